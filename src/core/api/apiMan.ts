@@ -1,0 +1,53 @@
+import * as v from 'valibot';
+
+/** One endpoint of the panel: where it is and how its reply is read. */
+export interface ApiManSetuper<Res> {
+  url: string;
+  /** Every endpoint is posted to, but for the online gallery's. */
+  method?: 'GET' | 'POST';
+  schema: v.GenericSchema<unknown, Res>;
+}
+
+/** How a call ended: the HTTP status, or -1 when no readable reply came. */
+export interface ApiResult<Res> {
+  statusCode: number;
+  message: string;
+  resData?: Res;
+}
+
+/** A panel that accepts the connection and then says nothing is given up on after this time. */
+const patience = 30_000;
+
+export const ApiMan = {
+  /** Performs one call. It never throws: a failure is a result with the status code -1. */
+  async get<Res>(setup: ApiManSetuper<Res>, body?: unknown): Promise<ApiResult<Res>> {
+    try {
+      const reply = await fetch(setup.url, requestOf(setup, body));
+      const resData = v.parse(setup.schema, await reply.json());
+      return { statusCode: reply.status, message: reply.statusText, resData };
+    } catch (error) {
+      const message = describe(error);
+      console.error('HTTP ERROR: ', message);
+      return { statusCode: -1, message };
+    }
+  },
+};
+
+export const isReady = ({ statusCode }: { statusCode: number }): boolean =>
+  statusCode >= 200 && statusCode <= 299;
+
+function requestOf({ method = 'POST' }: ApiManSetuper<unknown>, body: unknown): RequestInit {
+  const signal = AbortSignal.timeout(patience);
+  if (method === 'GET') return { method, signal };
+  const headers = { 'Content-Type': 'application/json' };
+  return { method, signal, headers, body: JSON.stringify(body) };
+}
+
+/** For a reply of the wrong shape, the path to the field that was wrong. */
+function describe(error: unknown): string {
+  if (error instanceof v.ValiError) {
+    const [issue] = error.issues;
+    return `${v.getDotPath(issue) ?? 'reply'}: ${issue.message}`;
+  }
+  return error instanceof Error ? error.message : String(error);
+}

@@ -1,0 +1,41 @@
+import type { CSSProperties } from 'react';
+import type { Color, Radius } from './design';
+
+/** 0xAARRGGBB as CSS writes it. */
+export function cssColor(color: Color): string {
+  const digits = (color >>> 0).toString(16).padStart(8, '0');
+  return `#${digits.slice(2)}${digits.slice(0, 2)}`;
+}
+
+export function cssRadius(radius: Radius): string {
+  return [radius]
+    .flat()
+    .map((corner) => `${corner}px`)
+    .join(' ');
+}
+
+/** A drop shadow that grows with the elevation, as a lifted sheet of paper casts it. */
+export function cssShadow(elevation: number): string {
+  if (elevation === 0) return 'none';
+  const depth = Math.min(elevation, 24);
+  return `0 ${depth / 2}px ${depth}px rgb(0 0 0 / 24%), 0 ${depth / 6}px ${depth / 3}px rgb(0 0 0 / 16%)`;
+}
+
+/**
+ * A group's values as custom properties, for the element that the group is given to:
+ * `titleColor` becomes `--title-color`, which the component's style sheet reads.
+ */
+export function designStyle(group: object): CSSProperties {
+  const entries = Object.entries(group).map(([field, value]) => [
+    `--${field.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`,
+    cssValue(field, value),
+  ]);
+  return Object.fromEntries(entries);
+}
+
+function cssValue(field: string, value: unknown): string | undefined {
+  if (field === 'elevation') return cssShadow(value as number);
+  if (field === 'borderRadius') return cssRadius(value as Radius);
+  if (typeof value !== 'number') return value as string;
+  return /color$/i.test(field) ? cssColor(value) : `${value}px`;
+}

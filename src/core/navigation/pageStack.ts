@@ -1,0 +1,198 @@
+import type { ReactNode } from 'react';
+import { BlocSubject } from '../state/subject';
+
+/** What stands on the stack: a page, or a sheet or dialog over the page below it. */
+export interface StackEntry {
+  key: string;
+  /** The route that the address shows; none for a viewer or a sheet. */
+  route?: string;
+  view: ReactNode;
+  /** The entry below stays in sight. */
+  overlay: boolean;
+  /** Ends the promise that opened the entry. */
+  settle: (result: unknown) => void;
+}
+
+export type OpenMode = 'push' | 'replace' | 'clear';
+export type StackMove = 'push' | 'pop' | 'none';
+
+interface HistoryState {
+  key: string;
+  depth: number;
+  /** A sheet or a viewer: the address names the page below it. */
+  routeless: boolean;
+}
+
+/**
+ * The open pages, kept in step with the browser's history: the address names the top page, and
+ * the browser's or the phone's back button is the same thing as the back arrow.
+ */
+export class PageStack {
+  readonly subject = new BlocSubject<{ entries: StackEntry[]; move: StackMove }>({
+    entries: [],
+    move: 'none',
+  });
+  #depth = 0;
+  #result: unknown;
+  #afterTravel?: () => void;
+
+  /** `openRoute` gives the view of a page's route, for addresses that the browser brings. */
+  constructor(private readonly openRoute: (route: string) => ReactNode | undefined) {}
+
+  get entries(): StackEntry[] {
+    return this.subject.value.entries;
+  }
+
+  get top(): StackEntry | undefined {
+    return this.entries.at(-1);
+  }
+
+  /** True when there is something to go back to, also from before a reload. */
+  get canPop(): boolean {
+    return this.#depth > 0;
+  }
+
+  /** Shows the page that the address names, else the given one. */
+  start(home: string): void {
+    const state = history.state as HistoryState | null;
+    if (state?.routeless) return this.#startBelow(home);
+    this.#depth = state?.depth ?? 0;
+    const route = routeOfAddress();
+    const view = this.openRoute(route);
+    const entry = newEntry({
+      key: state?.key,
+      route: view ? route : home,
+      view: view ?? this.openRoute(home),
+    });
+    this.#show([entry], 'none');
+    this.#writeHistory('replaceState', entry);
+    addEventListener('popstate', ({ state }) => this.#travelled(state));
+  }
+
+  /** A sheet or a viewer does not outlive a reload: its step in the history is taken back. */
+  #startBelow(home: string): void {
+    addEventListener('popstate', () => this.start(home), { once: true });
+    history.back();
+  }
+
+  /** Opens a page; completes when it is closed, with what it was closed with. */
+  open(route: string, view: ReactNode, mode: OpenMode = 'push'): Promise<unknown> {
+    return new Promise((settle) => {
+      const entry = newEntry({ route, view, settle });
+      if (mode === 'replace') this.#replaceTop(entry);
+      else if (mode === 'clear') this.#clear(entry);
+      else this.#push(entry);
+    });
+  }
+
+  /** Opens a view that has no route of its own: a sheet, a dialog (overlay) or a full viewer. */
+  openView(view: ReactNode, { overlay = false } = {}): Promise<unknown> {
+    return new Promise((settle) => {
+      this.#push(newEntry({ view, overlay, settle }));
+    });
+  }
+
+  /** Closes the top entry; whoever opened it gets the result. */
+  pop(result?: unknown): void {
+    if (!this.canPop) return;
+    this.#result = result;
+    history.back();
+  }
+
+  #push(entry: StackEntry): void {
+    this.#depth++;
+    this.#writeHistory('pushState', entry);
+    this.#show([...this.entries, entry], 'push');
+  }
+
+  #replaceTop(entry: StackEntry): void {
+    const replaced = this.top;
+    this.#writeHistory('replaceState', entry);
+    this.#show([...this.entries.slice(0, -1), entry], 'push');
+    replaced?.settle(undefined);
+  }
+
+  /** The history can't be cut from below: we travel to its start and go on from there. */
+  #clear(entry: StackEntry): void {
+    const finish = () => {
+      const closed = this.entries;
+      this.#depth = 0;
+      this.#writeHistory('replaceState', entry);
+      this.#show([entry], 'push');
+      for (const { settle } of closed) settle(undefined);
+    };
+    if (this.#depth === 0) return finish();
+    this.#afterTravel = finish;
+    history.go(-this.#depth);
+  }
+
+  #travelled(state: HistoryState | null): void {
+    const finish = this.#afterTravel;
+    this.#afterTravel = undefined;
+    if (finish) return finish();
+    if (!state) return this.#typedAddress();
+    const backwards = state.depth < this.#depth;
+    this.#depth = state.depth;
+    const index = this.entries.findIndex(({ key }) => key === state.key);
+    if (index >= 0) return this.#popTo(index);
+    this.#reopen(state, backwards);
+  }
+
+  #popTo(index: number): void {
+    const closed = this.entries.slice(index + 1);
+    this.#show(this.entries.slice(0, index + 1), 'pop');
+    const result = this.#result;
+    this.#result = undefined;
+    for (const { settle } of closed.reverse()) settle(result);
+  }
+
+  /** A page that was closed, or that a reload forgot, is made anew from its address. */
+  #reopen(state: HistoryState, backwards: boolean): void {
+    const route = routeOfAddress();
+    const entry = newEntry({ key: state.key, route, view: this.openRoute(route) });
+    if (!entry.view || state.routeless) return history.back();
+    const below = backwards ? [] : this.entries;
+    const closed = backwards ? this.entries : [];
+    this.#show([...below, entry], backwards ? 'pop' : 'push');
+    for (const { settle } of closed) settle(undefined);
+  }
+
+  /** The user wrote or pasted an address: the browser has already made a step for it. */
+  #typedAddress(): void {
+    const route = routeOfAddress();
+    const view = this.openRoute(route);
+    if (!view) return history.back();
+    this.#depth++;
+    const entry = newEntry({ route, view });
+    this.#writeHistory('replaceState', entry);
+    this.#show([...this.entries, entry], 'push');
+  }
+
+  #show(entries: StackEntry[], move: StackMove): void {
+    this.subject.add({ entries, move });
+  }
+
+  #writeHistory(write: 'pushState' | 'replaceState', { key, route }: StackEntry): void {
+    const state: HistoryState = { key, depth: this.#depth, routeless: route === undefined };
+    history[write](state, '', route === undefined ? undefined : addressOf(route));
+  }
+}
+
+let lastKey = 0;
+
+function newEntry(given: Partial<StackEntry>): StackEntry {
+  const key = given.key ?? `${Date.now()}-${++lastKey}`;
+  return { view: undefined, overlay: false, settle: () => {}, ...given, key };
+}
+
+const addressOf = (route: string): string =>
+  `#/${route.split('/').map(encodeURIComponent).join('/')}`;
+
+function routeOfAddress(): string {
+  const parts = location.hash.replace(/^#\/?/, '').split('/');
+  try {
+    return parts.map(decodeURIComponent).join('/');
+  } catch {
+    return '';
+  }
+}

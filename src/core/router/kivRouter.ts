@@ -1,0 +1,64 @@
+import type { Design } from '../design/design';
+import { launch } from '../device/launcher';
+import { PageStack } from '../navigation/pageStack';
+import type { ModuleTemplate } from './moduleTemplate';
+import { OnlineRoutes } from './onlineRoutes';
+import { parseRoute, unescapeSlashes } from './routeParse';
+
+export interface LinkOptions {
+  /** For the new page, which gets it as `handed`. */
+  arguments?: unknown;
+  pushReplacement?: boolean;
+  pushAndRemoveUntil?: boolean;
+}
+
+/** Where a link is followed from. */
+export interface LinkOrigin {
+  prefix: string;
+  design: Design;
+}
+
+type Follow = (route: string) => Promise<unknown>;
+type SheetOpener = (id: string, origin: LinkOrigin, follow: Follow) => boolean;
+
+const actions: Record<string, (...args: string[]) => void> = {
+  none: () => {},
+  back: () => pageStack.pop(),
+  tel: (number = '') => launch(`tel:${encodeURIComponent(number)}`),
+  web: (address = '') => launch(unescapeSlashes(address)),
+  mailto: (address) => launch(`mailto:${address}`),
+  sms: (number, body = '') => launch(`sms:${number}?body=${body}`),
+};
+
+let routes = new OnlineRoutes([]);
+let openSheet: SheetOpener = () => false;
+
+export const pageStack = new PageStack((route) => routes.page(route));
+
+/** The one door through which the app moves between pages and starts what a tap asks for. */
+export const KivRouter = {
+  /** Told once, at start-up: the templates, and who opens the sheets of links. */
+  setup(templates: ModuleTemplate[], sheets: SheetOpener): void {
+    routes = new OnlineRoutes(templates);
+    openSheet = sheets;
+  },
+
+  /** Completes when the opened page is closed, with the value that it was closed with. */
+  async link(origin: LinkOrigin, route: string, options: LinkOptions = {}): Promise<unknown> {
+    const whole = route.replace(/^this\//, origin.prefix);
+    const page = routes.page(whole, options.arguments);
+    if (page) return pageStack.open(whole, page, modeOf(options));
+    const { command = '', args = [] } = parseRoute(whole) ?? {};
+    if (Object.hasOwn(actions, command)) return actions[command]?.(...args);
+    const follow: Follow = (next) => KivRouter.link({ ...origin, prefix: '' }, next, options);
+    const [family, sheet = ''] = command.split('/');
+    if (family === 'actionsheet' && openSheet(sheet, origin, follow)) return undefined;
+    console.warn('ROUTE NOT FOUND');
+    return undefined;
+  },
+};
+
+function modeOf({ pushReplacement, pushAndRemoveUntil }: LinkOptions) {
+  if (pushReplacement) return 'replace';
+  return pushAndRemoveUntil ? 'clear' : 'push';
+}

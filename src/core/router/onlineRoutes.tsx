@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { ModulePage } from './ModulePage';
+import type { ModuleTemplate } from './moduleTemplate';
+import { parseRoute, unescapeSlashes } from './routeParse';
+
+/** Finds the page of a route by rule: "module/", a directory, a page kind and its arguments. */
+export class OnlineRoutes {
+  #byDirectory: Map<string, ModuleTemplate>;
+
+  constructor(templates: ModuleTemplate[]) {
+    this.#byDirectory = new Map(
+      templates.flatMap((template) => template.directories.map((name) => [name, template])),
+    );
+  }
+
+  /** The page's view, or nothing for a route that no template answers. */
+  page(route: string, handed?: unknown): ReactNode | undefined {
+    const parsed = parseRoute(route);
+    const [family, directory = '', kind = ''] = parsed?.command.split('/') ?? [];
+    const template = this.#byDirectory.get(directory);
+    if (!parsed || family !== 'module' || !template) return undefined;
+    const page = Object.hasOwn(template.pages, kind) ? template.pages[kind] : undefined;
+    if (page?.args !== parsed.args.length) return undefined;
+    const args = parsed.args.map(unescapeSlashes);
+    return <ModulePage {...{ template, directory, kind, args, handed }} />;
+  }
+}

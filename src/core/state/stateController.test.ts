@@ -1,0 +1,90 @@
+import * as v from 'valibot';
+import { afterEach, expect, test, vi } from 'vitest';
+import { ApiBlocStateController } from './stateController';
+
+const apiSetuper = { url: 'http://panel/list', schema: v.object({ items: v.array(v.number()) }) };
+
+/** The panel's answers, in the order in which they are asked for. */
+function answer(...replies: (unknown | Error)[]) {
+  const fetch = vi.fn(async () => {
+    const reply = await replies.shift();
+    if (reply instanceof Error) throw reply;
+    return reply instanceof Response ? reply : Response.json(reply);
+  });
+  vi.stubGlobal('fetch', fetch);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  return fetch;
+}
+
+const list = () =>
+  new ApiBlocStateController({
+    apiSetuper,
+    request: (page) => ({ page }),
+    paging: {
+      size: 2,
+      count: ({ items }) => items.length,
+      join: (loaded, next) => ({ items: [...loaded.items, ...next.items] }),
+    },
+  });
+
+const pages = (fetch: ReturnType<typeof answer>) =>
+  fetch.mock.calls.map(
+    (call) => JSON.parse((call as unknown as [string, RequestInit])[1].body as string).page,
+  );
+
+afterEach(() => vi.unstubAllGlobals());
+
+test('a list goes on page by page until one comes back short', async () => {
+  const fetch = answer({ items: [1, 2] }, { items: [3, 4] }, { items: [5] });
+  const controller = list();
+  await controller.getFirstWithLoading();
+  await controller.getFirstWithLoading();
+  for (let end = 0; end < 4; end++) await controller.getNextPage();
+  expect(controller.subject.value).toEqual({
+    status: 'ready',
+    resData: { items: [1, 2, 3, 4, 5] },
+    paging: 'complete',
+  });
+  expect(pages(fetch)).toEqual([1, 2, 3]);
+});
+
+test('a page that fails leaves the list and can be asked for again', async () => {
+  const fetch = answer({ items: [1, 2] }, new Error('offline'), { items: [3] });
+  const controller = list();
+  await controller.getFirstWithLoading();
+  await controller.getNextPage();
+  expect(controller.subject.value).toMatchObject({ resData: { items: [1, 2] }, paging: 'failed' });
+  await controller.getNextPage();
+  expect(controller.resData?.items).toEqual([1, 2, 3]);
+  expect(pages(fetch)).toEqual([1, 2, 2]);
+});
+
+test('a refresh starts the list anew, and a page still on its way is dropped', async () => {
+  let arrive = (_: unknown) => {};
+  const late = new Promise((resolve) => {
+    arrive = resolve;
+  });
+  const fetch = answer({ items: [1, 2] }, late, { items: [8, 9] }, { items: [10] });
+  const controller = list();
+  await controller.getFirstWithLoading();
+  const next = controller.getNextPage();
+  await controller.getWithCurrentState();
+  arrive({ items: [3, 4] });
+  await next;
+  await controller.getNextPage();
+  expect(controller.resData?.items).toEqual([8, 9, 10]);
+  expect(pages(fetch)).toEqual([1, 2, 1, 2]);
+});
+
+test.each([
+  ['no connection', new Error('offline')],
+  ['an error status', Response.json({ items: [7] }, { status: 500 })],
+  ['a page in place of JSON', new Response('<html>')],
+  ['a reply of another shape', { items: 'none' }],
+])('%s is an error, and a refresh keeps what was loaded', async (_, failure) => {
+  answer({ items: [1] }, failure);
+  const controller = list();
+  await controller.getFirstWithLoading();
+  expect(await controller.getWithCurrentState()).toBe(false);
+  expect(controller.subject.value).toMatchObject({ status: 'error', resData: { items: [1] } });
+});

@@ -1,0 +1,126 @@
+import { ApiMan, type ApiManSetuper, isReady } from '../api/apiMan';
+import { BlocSubject } from './subject';
+
+export type StateStatus = 'loading' | 'ready' | 'error';
+
+/** Where a list stands that comes in pages. */
+export type PagingStatus = 'idle' | 'loading' | 'failed' | 'complete';
+
+/** What a page draws: where its request stands, and the last reply that could be read. */
+export interface StateOf<Res> {
+  status: StateStatus;
+  resData?: Res;
+  paging: PagingStatus;
+}
+
+export interface Paging<Res> {
+  /** A page with fewer items than this is the last one. */
+  size: number;
+  count: (reply: Res) => number;
+  /** Joins the next page to what is loaded (`withAppend`). */
+  join: (loaded: Res, next: Res) => Res;
+}
+
+export interface ControllerOptions<Res> {
+  apiSetuper: ApiManSetuper<Res>;
+  /** The request body; read at each call, so it can follow what the user chose. */
+  request: (page: number) => unknown;
+  paging?: Paging<Res>;
+}
+
+/**
+ * One panel request and its reply, kept for as long as the app runs, so that a page that is opened
+ * again shows what it had. A failed call leaves the loaded reply in place.
+ */
+export class ApiBlocStateController<Res> {
+  readonly subject = new BlocSubject<StateOf<Res>>({ status: 'loading', paging: 'idle' });
+  #page = 1;
+  #lastCall = 0;
+  #running = false;
+
+  constructor(private readonly options: ControllerOptions<Res>) {}
+
+  get resData(): Res | undefined {
+    return this.subject.value.resData;
+  }
+
+  /** For a page that opens: asks only if there is nothing yet and no answer is on its way. */
+  async getFirstWithLoading(): Promise<void> {
+    if (this.resData === undefined && !this.#running) await this.getWithLoading();
+  }
+
+  /** For a retry or a new question: the page shows that it waits. */
+  async getWithLoading(): Promise<void> {
+    this.subject.add({ status: 'loading', paging: 'idle' });
+    await this.getWithCurrentState();
+  }
+
+  /** For a refresh: the page goes on showing what it has. Tells whether it succeeded. */
+  async getWithCurrentState(): Promise<boolean> {
+    const result = await this.#call(1);
+    if (!result) return true;
+    if (result.resData === undefined) {
+      const { paging } = this.subject.value;
+      this.change({ status: 'error', paging: paging === 'loading' ? 'idle' : paging });
+      return false;
+    }
+    this.#page = 1;
+    this.subject.add({
+      status: 'ready',
+      resData: result.resData,
+      paging: this.#after(result.resData),
+    });
+    return true;
+  }
+
+  /** For the end of the scroll: joins the next page to the list, unless it is complete. */
+  async getNextPage(): Promise<void> {
+    const { resData: loaded, paging } = this.subject.value;
+    const { paging: rule } = this.options;
+    if (!rule || !loaded || paging === 'loading' || paging === 'complete') return;
+    this.change({ paging: 'loading' });
+    const result = await this.#call(this.#page + 1);
+    if (!result) return;
+    if (result.resData === undefined) return this.change({ paging: 'failed' });
+    this.#page++;
+    this.change({
+      resData: rule.join(this.resData ?? loaded, result.resData),
+      paging: this.#after(result.resData),
+    });
+  }
+
+  /** Changes what is loaded, such as a post's vote count, or where the paging stands. */
+  change(part: Partial<StateOf<Res>>): void {
+    this.subject.add({ ...this.subject.value, ...part });
+  }
+
+  #after(reply: Res): PagingStatus {
+    const { paging } = this.options;
+    return !paging || paging.count(reply) < paging.size ? 'complete' : 'idle';
+  }
+
+  /** Gives nothing when a newer call was started meanwhile: only its reply counts then. */
+  async #call(page: number): Promise<{ resData?: Res } | undefined> {
+    const call = ++this.#lastCall;
+    this.#running = true;
+    const result = await ApiMan.get(this.options.apiSetuper, this.options.request(page));
+    if (call !== this.#lastCall) return undefined;
+    this.#running = false;
+    return isReady(result) ? result : {};
+  }
+}
+
+/** One controller for each id (a post, a category, a ticket), made when it is first asked for. */
+export class MultiApiBlocStateController<Controller> {
+  #states = new Map<string, Controller>();
+
+  constructor(private readonly create: (id: string) => Controller) {}
+
+  of(id: string): Controller {
+    const known = this.#states.get(id);
+    if (known) return known;
+    const made = this.create(id);
+    this.#states.set(id, made);
+    return made;
+  }
+}
