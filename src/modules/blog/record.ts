@@ -62,16 +62,14 @@ interface BlogValues {
   vipOnly: boolean;
 }
 
-/** What every blog has of its own. The title is shown as it stands, blanks included. */
-interface BlogIdentity extends ModuleInstance {
+/** A blog as the pages see it. */
+export interface Blog extends ModuleInstance, BlogValues {
+  /** Shown as it stands, blanks included. */
   title: string;
 }
 
-/** A blog as the pages see it. */
-export type Blog = BlogIdentity & BlogValues;
-
-/** A blog as the catalogue holds it: only what is special to it. */
-export type BlogRecord = BlogIdentity & {
+/** A blog as the catalogue holds it: its title, and what is special to it. */
+export type BlogRecord = { title: string } & {
   [Name in keyof BlogValues]?: BlogValues[Name] extends object
     ? Partial<BlogValues[Name]>
     : BlogValues[Name];
@@ -117,10 +115,11 @@ const usual: BlogValues = {
   vipOnly: false,
 };
 
-export function blogOf(record: BlogRecord): Blog {
+export function blogOf(instance: ModuleInstance, record: BlogRecord): Blog {
   return {
     ...usual,
     ...record,
+    ...instance,
     layouts: { ...usual.layouts, ...record.layouts },
     texts: { ...usual.texts, ...record.texts },
     skeletons: { ...usual.skeletons, ...record.skeletons },
