@@ -1,0 +1,35 @@
+import type { Endpoint, Endpoints } from './endpoint.ts';
+import { moduleIds } from './moduleIds.ts';
+import { Refusal } from './refusal.ts';
+
+export interface Target {
+  /** For the log: everything but the token. */
+  name: string;
+  moduleId: string;
+  endpoint: Endpoint;
+}
+
+/**
+ * Finds what an address means. It has one of two forms, and nothing may follow the token:
+ * /api/app/TYPE/ENDPOINT/MODULE-ID/TOKEN and /api/app/general/SERVICE/ACTION/TYPE/MODULE-ID/TOKEN.
+ */
+export function findTarget(url: string, token: string, modules: Record<string, Endpoints>): Target {
+  const segments = url.replace('/api/app/', '').split('/');
+  if (segments[0] === 'general') segments.push(...generalToPlain(segments.splice(0)));
+  const [type = '', name = '', moduleId = '', sentToken, ...rest] = segments;
+  if (sentToken === undefined || rest.length > 0) throw new Refusal(404, 'address: wrong form');
+  if (sentToken !== token) throw new Refusal(403, 'address: wrong app token');
+  if (!own(moduleIds, type)?.includes(moduleId))
+    throw new Refusal(404, `address: no module "${moduleId}" of type "${type}"`);
+  const endpoint = own(own(modules, type) ?? {}, name);
+  if (!endpoint) throw new Refusal(404, `address: ${type} has no endpoint "${name}"`);
+  return { name: `${type}/${name}/${moduleId}`, moduleId, endpoint };
+}
+
+function generalToPlain([, service, action, type = '', ...rest]: string[]): string[] {
+  return [type, `${service}/${action}`, ...rest];
+}
+
+function own<Value>(record: Record<string, Value>, key: string): Value | undefined {
+  return Object.hasOwn(record, key) ? record[key] : undefined;
+}

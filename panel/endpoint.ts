@@ -1,0 +1,57 @@
+import type { IncomingHttpHeaders } from 'node:http';
+import * as v from 'valibot';
+import { Refusal } from './refusal.ts';
+
+/** One call of the app, its address already checked. */
+export interface Call {
+  method: string;
+  headers: IncomingHttpHeaders;
+  moduleId: string;
+  body: Buffer;
+}
+
+/** Gives the reply, which goes out as JSON, or throws a Refusal. */
+export type Endpoint = (call: Call) => unknown;
+
+/** The endpoints of one module type by name; shared services are named like "comments/add". */
+export type Endpoints = Record<string, Endpoint>;
+
+/** An endpoint that is posted to with a JSON body of exactly the form of `schema`. */
+export function posted<Body>(
+  schema: v.GenericSchema<unknown, Body>,
+  answer: (body: Body, moduleId: string) => unknown,
+): Endpoint {
+  return (call) => {
+    expectPost(call, 'application/json');
+    return answer(read(schema, call.body.toString()), call.moduleId);
+  };
+}
+
+export function expectPost({ method, headers }: Call, contentType: string): void {
+  if (method !== 'POST') throw new Refusal(405, `method: POST expected, got ${method}`);
+  const sent = headers['content-type'] ?? 'none';
+  if (sent !== contentType)
+    throw new Refusal(415, `content type: "${contentType}" expected, got "${sent}"`);
+}
+
+/** Valibot gives keys back in the order of the schema, so one comparison checks the order of all. */
+function read<Body>(schema: v.GenericSchema<unknown, Body>, text: string): Body {
+  const json = parse(text);
+  const result = v.safeParse(schema, json);
+  if (!result.success) throw new Refusal(400, result.issues.map(describe).join('; '));
+  const ordered = JSON.stringify(result.output);
+  if (JSON.stringify(json) !== ordered) throw new Refusal(400, `key order: expected ${ordered}`);
+  return result.output;
+}
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    throw new Refusal(400, `body: not JSON: "${text.slice(0, 80)}"`);
+  }
+}
+
+function describe(issue: v.BaseIssue<unknown>): string {
+  return `${v.getDotPath(issue) ?? 'body'}: ${issue.message}`;
+}
