@@ -1,0 +1,34 @@
+import * as v from 'valibot';
+import type { User } from '../storage/records';
+
+const text = v.optional(v.string());
+
+/** The user in the replies of the account module, read as the record that the device keeps. */
+export const LoginInfo = v.pipe(
+  v.object({
+    user_id: text,
+    fullname: text,
+    username: text,
+    profile_image: text,
+    role_id: text,
+    role: text,
+    session_key: text,
+    date_access: text,
+    userOrOperator: text,
+    current_timestamp: v.optional(v.pipe(v.number(), v.integer())),
+  }),
+  v.transform(
+    (info): User => ({
+      userId: info.user_id,
+      fullname: info.fullname,
+      username: info.username,
+      profileImage: info.profile_image,
+      roleId: info.role_id,
+      role: info.role,
+      sessionKey: info.session_key,
+      dateAccess: info.date_access,
+      userOrOperator: info.userOrOperator,
+      currentTimestamp: info.current_timestamp,
+    }),
+  ),
+);

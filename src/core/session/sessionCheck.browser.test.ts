@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LoginController, LoginRegisterModule } from './loginRegister';
+
+const user = LoginRegisterModule.currentAppUser;
+
+const stored = {
+  status: 'success',
+  userId: '7',
+  sessionKey: 'old',
+  dateAccess: '1402',
+  username: 'a',
+};
+
+let launches = 0;
+
+/** Starts as the next launch of the app does, with nobody signed in yet. */
+async function launch(): Promise<void> {
+  LoginController.signOutForNow();
+  const fresh = `./sessionCheck.ts?launch=${++launches}`;
+  await (await import(/* @vite-ignore */ fresh)).restoreSession();
+}
+
+function answer(reply: unknown, init?: ResponseInit) {
+  const fetch = vi.fn(async (_url: string, _request: RequestInit) => {
+    if (reply instanceof Error) throw reply;
+    return Response.json(reply, init);
+  });
+  vi.stubGlobal('fetch', fetch);
+  return fetch;
+}
+
+beforeEach(async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  await LoginController.add(stored);
+});
+afterEach(() => vi.unstubAllGlobals());
+
+test('the session check tells the panel who signed in last, and on which device', async () => {
+  const fetch = answer({ status: 'done', login_info: {} });
+  await launch();
+  expect(user.value).toMatchObject({ isLogin: true, token: 'old' });
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
+  const [url, request] = fetch.mock.calls[0] ?? [];
+  expect(url).toContain('/LoginRegister/checkUserAccessDate/57c3e53340b5c75506238ae0/');
+  expect(JSON.parse(String(request?.body))).toEqual({
+    user_id: '7',
+    session_key: 'old',
+    date_access: '1402',
+    active_type_account: 'withoutActive',
+    uuid: expect.stringMatching(/^[0-9a-f-]{36}$/),
+    shouldAppend: 'false',
+  });
+});
+
+const fresh = { user_id: '7', session_key: 'new' };
+
+test.each([
+  ['refreshed', { status: 'success', login_info: fresh }, 200, 'new', 'new'],
+  [
+    'refreshed, whatever the HTTP status',
+    { status: 'success', login_info: fresh },
+    500,
+    'new',
+    'new',
+  ],
+  ['left as it is', { status: 'done', login_info: fresh }, 200, 'old', 'old'],
+  ['dropped for this run', { status: 'failed', login_info: {} }, 200, undefined, 'old'],
+  ['kept after a reply without a user', { status: 'failed' }, 200, 'old', 'old'],
+  ['kept without a connection', new Error('offline'), 200, 'old', 'old'],
+])('the stored session is %s', async (_, reply, status, token, kept) => {
+  const fetch = answer(reply, { status });
+  await launch();
+  await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(user.value.token).toBe(token));
+  await vi.waitFor(async () => expect((await LoginController.get())?.sessionKey).toBe(kept));
+});
+
+test('a user who signs out while the panel is still asked stays signed out', async () => {
+  let reply = (_: Response) => {};
+  vi.stubGlobal(
+    'fetch',
+    () =>
+      new Promise<Response>((resolve) => {
+        reply = resolve;
+      }),
+  );
+  await launch();
+  await LoginController.remove();
+  reply(Response.json({ status: 'success', login_info: fresh }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(user.value).toEqual({ isLogin: false });
+  expect(await LoginController.get()).toBeUndefined();
+});

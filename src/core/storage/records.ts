@@ -1,0 +1,109 @@
+import * as v from 'valibot';
+import { Box } from './box';
+
+/** A missing or emptied field of a stored record reads as the empty value of its kind. */
+const text = v.nullish(v.string(), '');
+const flag = v.nullish(v.boolean(), false);
+const optional = v.optional(v.string());
+
+/** "network": the image is an address. "local": it is a file of the app. */
+const imageType = v.fallback(v.picklist(['network', 'local']), 'network');
+
+const Bookmark = v.object({
+  appId: text,
+  pageId: text,
+  id: text,
+  imageType,
+  image: text,
+  title: text,
+  subtitle: text,
+  description: text,
+  route: text,
+});
+export type Bookmark = v.InferOutput<typeof Bookmark>;
+
+const LikeDislike = v.object({
+  pageId: text,
+  id: text,
+  commentId: text,
+  like: flag,
+  dislike: flag,
+});
+export type LikeDislike = v.InferOutput<typeof LikeDislike>;
+
+/** The last login, as the panel gave it. What it left out stays out. */
+const User = v.object({
+  status: optional,
+  userId: optional,
+  fullname: optional,
+  profileImage: optional,
+  roleId: optional,
+  role: optional,
+  sessionKey: optional,
+  dateAccess: optional,
+  userOrOperator: optional,
+  currentTimestamp: v.optional(v.number()),
+  username: optional,
+});
+export type User = v.InferOutput<typeof User>;
+
+const Rate = v.object({ pageId: text, productId: text, userId: text, rate: v.number() });
+export type Rate = v.InferOutput<typeof Rate>;
+
+const ShopCart = v.object({
+  pageId: text,
+  id: text,
+  /** The chosen property combination; empty for a product without properties. */
+  propertyKey: text,
+  properties: v.nullish(v.array(v.string()), []),
+  title: text,
+  imageType,
+  image: text,
+  price: v.number(),
+  /** The price of one unit after discount; 0 when there is none. */
+  discountPrice: v.number(),
+  count: v.number(),
+  /** -1: as many as you like. */
+  maxBuy: v.number(),
+  /** When the line was added. */
+  date: text,
+  sku: text,
+});
+export type ShopCart = v.InferOutput<typeof ShopCart>;
+
+const DownloadedFile = v.object({
+  fileId: text,
+  name: text,
+  isDownloaded: flag,
+  isComplete: flag,
+  filePath: text,
+  downloadTime: v.date(),
+});
+export type DownloadedFile = v.InferOutput<typeof DownloadedFile>;
+
+const FavoriteMusic = v.object({
+  appId: text,
+  pageId: text,
+  id: text,
+  cover: text,
+  name: text,
+  singer: text,
+  sound: text,
+  description: text,
+});
+export type FavoriteMusic = v.InferOutput<typeof FavoriteMusic>;
+
+export const boxes = {
+  bookmarks: new Box('bookmarks', Bookmark),
+  likeDislike: new Box('LikeDislike', LikeDislike),
+  /** Holds the session key. */
+  loginRegister: new Box('login_register', User, true),
+  rates: new Box('rates', Rate),
+  shopCart: new Box('ShopCart', ShopCart),
+  downloadedFiles: new Box('DownloadedFiles', DownloadedFile),
+  favoriteMusics: new Box('favoriteMusics', FavoriteMusic),
+  /** The day of the user's vote, as a number like 20240131, by the poll's module id. */
+  polling: new Box('polling', v.number()),
+  /** Small things to remember: "intro_slider", "register_username" and the like. */
+  preferences: new Box('preferences', v.union([v.string(), v.number()])),
+};

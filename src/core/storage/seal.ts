@@ -1,0 +1,36 @@
+import * as v from 'valibot';
+import { database } from './database';
+
+/** How an encrypted box keeps a record. */
+const Sealed = v.object({ iv: v.instance(Uint8Array), data: v.instance(ArrayBuffer) });
+
+export async function seal(box: string, record: unknown): Promise<unknown> {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const text = new TextEncoder().encode(JSON.stringify(record));
+  const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await keyOf(box), text);
+  return { iv, data };
+}
+
+export async function unseal(box: string, value: unknown): Promise<unknown> {
+  const { iv, data } = v.parse(Sealed, value);
+  const algorithm = { name: 'AES-GCM', iv: iv as BufferSource };
+  const text = await crypto.subtle.decrypt(algorithm, await keyOf(box), data);
+  return JSON.parse(new TextDecoder().decode(text));
+}
+
+/** Drawn once for each box. No script can export it, and so no record leaves this device readable. */
+async function keyOf(box: string): Promise<CryptoKey> {
+  const db = await database();
+  const known = await db.get('cryptoKeys', box);
+  if (known) return known;
+  const drawn = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  // Another window may have been quicker: then its key counts.
+  const { store, done } = db.transaction('cryptoKeys', 'readwrite', { durability: 'strict' });
+  const key = (await store.get(box)) ?? drawn;
+  await store.put(key, box);
+  await done;
+  return key;
+}
