@@ -1,0 +1,46 @@
+import { Activity } from 'react';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { drag, swipe, touch } from '../testing/finger';
+import { show } from '../testing/stage';
+import { KivSlideshow } from './KivSlideshow';
+
+const slides = ['یک', 'دو', 'سه'].map((title) => ({ image: 'data:,', title }));
+const right = { x: 320, y: 100 };
+const left = { x: 80, y: 100 };
+
+/** The title of the slide that fills the screen. */
+function inSight(): string | null | undefined {
+  const middle = document.elementFromPoint(innerWidth / 2, 100);
+  return middle?.closest('button')?.getAttribute('aria-label');
+}
+
+test('slides are turned from right to left, and kept while another page covers them', async () => {
+  const onTap = vi.fn();
+  const slideshow = <KivSlideshow slides={slides} height={200} onTap={onTap} />;
+  show(<Activity mode="visible">{slideshow}</Activity>);
+  await expect.poll(inSight).toBe('یک');
+  await swipe(left, right);
+  await expect.poll(inSight).toBe('دو');
+  show(<Activity mode="hidden">{slideshow}</Activity>);
+  await expect.poll(inSight).toBeUndefined();
+  show(<Activity mode="visible">{slideshow}</Activity>);
+  await expect.poll(inSight).toBe('دو');
+  expect(onTap).not.toHaveBeenCalled();
+  await page.getByRole('button', { name: 'دو' }).click();
+  expect(onTap).toHaveBeenCalledWith(1);
+});
+
+test('slides turn by themselves, but not under a finger', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  show(<KivSlideshow slides={slides} height={200} />);
+  await vi.waitFor(() => expect(inSight()).toBe('یک'));
+  vi.advanceTimersByTime(4000);
+  await vi.waitFor(() => expect(inSight()).toBe('دو'));
+  await drag(right, right);
+  vi.advanceTimersByTime(20_000);
+  await touch('touchEnd');
+  vi.advanceTimersByTime(4000);
+  await vi.waitFor(() => expect(inSight()).toBe('سه'));
+});
