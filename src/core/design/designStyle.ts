@@ -21,11 +21,21 @@ export function cssShadow(elevation: number): string {
   return `0 ${depth / 2}px ${depth}px rgb(0 0 0 / 24%), 0 ${depth / 6}px ${depth / 3}px rgb(0 0 0 / 16%)`;
 }
 
+const styles = new WeakMap<object, CSSProperties>();
+
 /**
  * A group's values as custom properties, for the element that the group is given to:
  * `titleColor` becomes `--title-color`, which the component's style sheet reads.
  */
 export function designStyle(group: object): CSSProperties {
+  const known = styles.get(group);
+  if (known) return known;
+  const style = toStyle(group);
+  styles.set(group, style);
+  return style;
+}
+
+function toStyle(group: object): CSSProperties {
   const entries = Object.entries(group).map(([field, value]) => [
     `--${field.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`,
     cssValue(field, value),
@@ -37,5 +47,7 @@ function cssValue(field: string, value: unknown): string | undefined {
   if (field === 'elevation') return cssShadow(value as number);
   if (field === 'borderRadius') return cssRadius(value as Radius);
   if (typeof value !== 'number') return value as string;
+  // Texts grow with the size that the user chose for the system.
+  if (/fontsize$/i.test(field)) return `${value / 16}rem`;
   return /color$/i.test(field) ? cssColor(value) : `${value}px`;
 }

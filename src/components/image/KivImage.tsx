@@ -1,0 +1,59 @@
+import { type CSSProperties, useState } from 'react';
+import type { Radius } from '@/core/design/design';
+import { cssRadius } from '@/core/design/designStyle';
+import { assetUrl } from './assetUrl';
+import styles from './KivImage.module.css';
+
+export interface KivImageProps {
+  src?: string;
+  /** Pixels; without them the picture fills its parent. */
+  width?: number;
+  height?: number;
+  borderRadius?: Radius;
+  /** What the picture tells; nothing for one that only decorates. */
+  alt?: string;
+  /** For the first screen's main picture: loaded at once instead of when it comes near. */
+  eager?: boolean;
+}
+
+/** A picture from the panel. It keeps its place, with the placeholder in it until it has come. */
+export function KivImageNetwork({ src, alt = '', eager, ...box }: KivImageProps) {
+  const [loaded, setLoaded] = useState<string>();
+  const shown = Boolean(src) && loaded === src;
+  return (
+    <span className={styles.network} data-shown={shown} style={boxStyle(box)}>
+      {src && (
+        <img
+          key={src}
+          // One that the browser has at hand is there at once, without fading in.
+          ref={(image) => {
+            if (image?.complete && image.naturalWidth > 0) setLoaded(src);
+          }}
+          alt={alt}
+          decoding="async"
+          loading={eager ? 'eager' : 'lazy'}
+          src={src}
+          onLoad={() => setLoaded(src)}
+        />
+      )}
+    </span>
+  );
+}
+
+/** One of the app's own pictures, named by its path below `public/`. */
+export function KivImageAssets({
+  src = 'assets/cdn/img/no_image.png',
+  alt = '',
+  eager,
+  ...box
+}: KivImageProps) {
+  return (
+    <span className={styles.box} style={boxStyle(box)}>
+      <img alt={alt} decoding="async" loading={eager ? 'eager' : 'lazy'} src={assetUrl(src)} />
+    </span>
+  );
+}
+
+function boxStyle({ width, height, borderRadius }: KivImageProps): CSSProperties {
+  return { width, height, borderRadius: borderRadius && cssRadius(borderRadius) };
+}

@@ -1,0 +1,50 @@
+import { faArrowLeft } from '@fortawesome/free-solid-svg-icons';
+import type { ReactNode } from 'react';
+import type { Color } from '@/core/design/design';
+import { cssColor, cssShadow } from '@/core/design/designStyle';
+import { pageStack } from '@/core/router/kivRouter';
+import { KivIconButton } from '../button/KivIconButton';
+import styles from './FixedAppBar.module.css';
+
+interface FixedAppBarProps {
+  /** A text, or the page's own title row. */
+  title?: ReactNode;
+  /** Icon buttons, at the side where the reading starts. */
+  actions?: ReactNode;
+  hideBack?: boolean;
+  /** Else the title stands beside the actions. */
+  centerTitle?: boolean;
+  backgroundColor: Color;
+  iconColor?: Color;
+  elevation?: number;
+}
+
+/** The bar at the top of a page, with the way back at its far end when there is one. */
+export function FixedAppBar({
+  title,
+  actions,
+  hideBack = false,
+  centerTitle = true,
+  backgroundColor,
+  iconColor = 0xffffffff,
+  elevation = 4,
+}: FixedAppBarProps) {
+  const look = {
+    backgroundColor: cssColor(backgroundColor),
+    color: cssColor(iconColor),
+    boxShadow: cssShadow(elevation),
+  };
+  return (
+    <header className={styles.bar} style={look}>
+      <div className={styles.actions}>{actions}</div>
+      <div className={styles.title} data-center={centerTitle}>
+        {typeof title === 'string' ? <h1>{title}</h1> : title}
+      </div>
+      <div className={styles.back}>
+        {!hideBack && pageStack.canPop && (
+          <KivIconButton icon={faArrowLeft} label="بازگشت" onClick={() => pageStack.pop()} />
+        )}
+      </div>
+    </header>
+  );
+}

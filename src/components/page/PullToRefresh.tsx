@@ -1,0 +1,34 @@
+import { faRotateRight } from '@fortawesome/free-solid-svg-icons';
+import { type ComponentProps, useState } from 'react';
+import { KivIcon } from '../image/KivIcon';
+import { showSnackBar } from '../status/showSnackBar';
+import styles from './PullToRefresh.module.css';
+import { usePull } from './usePull';
+
+interface PullToRefreshProps extends ComponentProps<'div'> {
+  /** Tells whether it succeeded, as a controller's `getWithCurrentState` does. */
+  onRefresh: () => Promise<boolean>;
+}
+
+/** A page's scrolling part, which asks for its content anew when it is pulled down at its top. */
+export function PullToRefresh({ onRefresh, children, className, ...rest }: PullToRefreshProps) {
+  const [refreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    if (refreshing) return;
+    setRefreshing(true);
+    const succeeded = await onRefresh();
+    setRefreshing(false);
+    if (!succeeded) showSnackBar('به‌روزرسانی انجام نشد. لطفا دوباره تلاش کنید.');
+  };
+  const { indicator, scroller } = usePull(40, refresh);
+  return (
+    <div {...rest} {...scroller} className={`${styles.scroller} ${className ?? ''}`}>
+      <div ref={indicator} className={styles.indicator} data-refreshing={refreshing}>
+        <span role="status" aria-label={refreshing ? 'در حال به‌روزرسانی' : undefined}>
+          <KivIcon icon={faRotateRight} size={18} />
+        </span>
+      </div>
+      {children}
+    </div>
+  );
+}

@@ -1,0 +1,31 @@
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import { KivImageAssets } from '../image/KivImage';
+import styles from './KivErrorWithImage.module.css';
+
+interface KivErrorWithImageProps {
+  message?: string;
+  /** Without it there is nothing to try again, as for an empty list. */
+  onRetry?: () => void;
+  retryText?: string;
+}
+
+/** Stands where content would: tells that it couldn't be had, or that there is none. */
+export function KivErrorWithImage({
+  message,
+  onRetry,
+  retryText = 'تلاش دوباره',
+}: KivErrorWithImageProps) {
+  const { errorIndicator } = useDesign();
+  return (
+    <div className={styles.error} style={designStyle(errorIndicator)} role="status">
+      <KivImageAssets src={errorIndicator.image} width={112} height={112} />
+      {message && <p className={styles.message}>{message}</p>}
+      {onRetry && (
+        <button type="button" className={styles.retry} onClick={onRetry}>
+          {retryText}
+        </button>
+      )}
+    </div>
+  );
+}

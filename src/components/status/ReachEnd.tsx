@@ -1,0 +1,43 @@
+import { useEffect, useRef } from 'react';
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import type { StateOf } from '@/core/state/stateController';
+import { type BlocSubject, useSubject } from '@/core/state/subject';
+import { PreLoader } from '../loader/PreLoader';
+import styles from './ReachEnd.module.css';
+
+interface ReachEndProps {
+  controller: { subject: BlocSubject<StateOf<unknown>>; getNextPage: () => Promise<void> };
+}
+
+/** The last thing in a list that comes in pages: brings the next page as the reader nears it. */
+export function ReachEnd({ controller }: ReachEndProps) {
+  const { errorIndicator } = useDesign();
+  const { paging } = useSubject(controller.subject);
+  if (paging === 'complete') return null;
+  if (paging === 'loading') return <PreLoader />;
+  if (paging === 'idle') return <End controller={controller} />;
+  return (
+    <button
+      type="button"
+      className={styles.retry}
+      style={designStyle(errorIndicator)}
+      onClick={() => void controller.getNextPage()}
+    >
+      ادامه‌ی فهرست بارگذاری نشد. <b>تلاش دوباره</b>
+    </button>
+  );
+}
+
+/** Made anew after each page, so that an end that is still in sight asks again. */
+function End({ controller }: ReachEndProps) {
+  const end = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    const observer = new IntersectionObserver(([entry]) => {
+      if (entry?.isIntersecting) void controller.getNextPage();
+    });
+    if (end.current) observer.observe(end.current);
+    return () => observer.disconnect();
+  }, [controller]);
+  return <div ref={end} className={styles.end} />;
+}

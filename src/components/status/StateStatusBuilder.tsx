@@ -1,0 +1,26 @@
+import type { ReactNode } from 'react';
+import { useController } from '@/core/page/useController';
+import type { ApiBlocStateController } from '@/core/state/stateController';
+import { PreLoader } from '../loader/PreLoader';
+import { KivErrorWithImage } from './KivErrorWithImage';
+
+interface StateStatusBuilderProps<Res> {
+  controller: ApiBlocStateController<Res>;
+  children: (resData: Res) => ReactNode;
+}
+
+/**
+ * Draws what a controller has loaded, and meanwhile the loader or the way to try again. What is
+ * once there stays, also when a refresh fails.
+ */
+export function StateStatusBuilder<Res>({ controller, children }: StateStatusBuilderProps<Res>) {
+  const { status, resData } = useController(controller);
+  if (resData !== undefined) return children(resData);
+  if (status !== 'error') return <PreLoader padding={48} />;
+  return (
+    <KivErrorWithImage
+      message="خطا! لطفا دوباره تلاش کنید."
+      onRetry={() => void controller.getWithLoading()}
+    />
+  );
+}

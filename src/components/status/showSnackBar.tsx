@@ -1,0 +1,54 @@
+import { type CSSProperties, type ReactNode, useEffect } from 'react';
+import { createRoot, type Root } from 'react-dom/client';
+import styles from './showSnackBar.module.css';
+
+interface SnackBarOptions {
+  /** Milliseconds. */
+  duration?: number;
+  /** Hides the bar, and does what else it should. */
+  button?: { label: string; onClick?: () => void };
+}
+
+let root: Root | undefined;
+let shown = 0;
+
+/** Tells something at the bottom of the screen, in place of what was told before. Gives its end. */
+export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}): () => void {
+  root ??= createRoot(document.body.appendChild(document.createElement('div')));
+  const number = ++shown;
+  const hide = () => {
+    if (number === shown) root?.render(null);
+  };
+  root.render(<SnackBar key={number} {...options} message={message} hide={hide} />);
+  return hide;
+}
+
+interface SnackBarProps extends SnackBarOptions {
+  message: ReactNode;
+  hide: () => void;
+}
+
+function SnackBar({ message, button, duration = 4000, hide }: SnackBarProps) {
+  useEffect(() => {
+    const timer = setTimeout(hide, duration);
+    return () => clearTimeout(timer);
+  }, [hide, duration]);
+  const press = () => {
+    hide();
+    button?.onClick?.();
+  };
+  return (
+    <div
+      className={styles.bar}
+      style={{ '--duration': `${duration}ms` } as CSSProperties}
+      role="alert"
+    >
+      <div className={styles.message}>{message}</div>
+      {button && (
+        <button type="button" className={styles.button} onClick={press}>
+          {button.label}
+        </button>
+      )}
+    </div>
+  );
+}
