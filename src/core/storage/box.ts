@@ -53,7 +53,9 @@ export class Box<T> {
   change<R extends T | undefined>(key: string, make: (stored?: T) => R): Promise<R> {
     return this.#inTurn(async () => {
       const records = new Map(await this.open());
-      const record = make(records.get(key));
+      const stored = records.get(key);
+      const record = make(stored);
+      if (record === stored) return record;
       const value = this.sealed && record ? await seal(this.name, record) : record;
       await writeRecord({ box: this.name, key, value });
       if (record === undefined) records.delete(key);

@@ -9,6 +9,12 @@ const optional = v.optional(v.string());
 /** "network": the image is an address. "local": it is a file of the app. */
 const imageType = v.fallback(v.picklist(['network', 'local']), 'network');
 
+/** How a record refers to a picture: without an address, to the app's placeholder. */
+export const storedImage = (address?: string | null): Pick<Bookmark, 'imageType' | 'image'> =>
+  address
+    ? { imageType: 'network', image: address }
+    : { imageType: 'local', image: 'assets/cdn/img/no_image.png' };
+
 const Bookmark = v.object({
   appId: text,
   pageId: text,

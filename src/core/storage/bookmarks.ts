@@ -1,0 +1,25 @@
+import { settings } from '@/settings';
+import { useBox } from './box';
+import { type Bookmark, boxes } from './records';
+
+const { appId } = settings;
+const keyOf = (pageId: string, id: string) => `${appId}-${pageId}-${id}`;
+
+/** What the user has saved: posts and products, by the module's panel id and their own. */
+export const BookmarkController = {
+  addToBookmarksList(bookmark: Omit<Bookmark, 'appId'>): Promise<void> {
+    return boxes.bookmarks.put(keyOf(bookmark.pageId, bookmark.id), { appId, ...bookmark });
+  },
+  deleteOneItemFromBookmarksList(pageId: string, id: string): Promise<void> {
+    return boxes.bookmarks.delete(keyOf(pageId, id));
+  },
+};
+
+/** Follows the record: a bookmark that is removed elsewhere changes here too. */
+export const useIsBookmarked = (pageId: string, id: string): boolean =>
+  useBox(boxes.bookmarks).records.has(keyOf(pageId, id));
+
+export function useBookmarksList() {
+  const { status, records } = useBox(boxes.bookmarks);
+  return { status, bookmarks: [...records.values()].filter((record) => record.appId === appId) };
+}

@@ -1,0 +1,17 @@
+import { beforeEach, expect, test } from 'vitest';
+import { LikeDislikeController } from './commentVotes';
+import { boxes } from './records';
+
+beforeEach(() => boxes.likeDislike.clear());
+
+test('a vote stands until it is repeated or replaced, for one comment only', async () => {
+  const { likeComment, disLikeComment } = LikeDislikeController;
+  const mine = ['blog', '5', '1'] as const;
+  expect(await likeComment(...mine)).toBe(true);
+  expect(await likeComment(...mine)).toBe(false);
+  expect(await likeComment(...mine)).toBe(true);
+  expect(await disLikeComment(...mine)).toBe(true);
+  expect(await boxes.likeDislike.get('blog-5-1')).toMatchObject({ like: false, dislike: true });
+  expect(await likeComment('blog', '6', '1')).toBe(true);
+  expect(await boxes.likeDislike.get('blog-5-1')).toMatchObject({ like: false, dislike: true });
+});
