@@ -1,0 +1,75 @@
+import type { CSSProperties } from 'react';
+import * as v from 'valibot';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { ApiBlocStateController } from '@/core/state/stateController';
+import { show } from '@/testing/show';
+import { ReachEnd } from './ReachEnd';
+import { StateStatusBuilder } from './StateStatusBuilder';
+
+const reply =
+  (...items: string[]) =>
+  async () =>
+    Response.json({ items });
+const fails = async () => Promise.reject(new Error('offline'));
+
+/** A list of tall items in pages of two, and the panel's answers to it in their order. */
+function list(...answers: (() => Promise<Response>)[]) {
+  const fetch = vi.fn(() => (answers.shift() ?? fails)());
+  vi.stubGlobal('fetch', fetch);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const controller = new ApiBlocStateController({
+    apiSetuper: { url: 'http://panel/list', schema: v.object({ items: v.array(v.string()) }) },
+    request: (page) => ({ page }),
+    paging: {
+      size: 2,
+      count: ({ items }) => items.length,
+      join: (loaded, next) => ({ items: [...loaded.items, ...next.items] }),
+    },
+  });
+  const view = (
+    <StateStatusBuilder controller={controller}>
+      {({ items }) => (
+        <div data-testid="scroller" style={{ height: 400, overflow: 'auto' }}>
+          {items.map((item) => (
+            <p key={item} style={{ height: 'var(--item, 300px)' }}>
+              {item}
+            </p>
+          ))}
+          <ReachEnd controller={controller} />
+        </div>
+      )}
+    </StateStatusBuilder>
+  );
+  return { controller, view, fetch };
+}
+
+const scrollToEnd = () => page.getByTestId('scroller').element().scrollBy(0, 5000);
+
+test('a page that fails to load offers another try, and a failed refresh leaves what came', async () => {
+  const { controller, view } = list(fails, reply('یک'), fails);
+  show(view);
+  await page.getByRole('button', { name: 'تلاش دوباره' }).click();
+  await expect.element(page.getByText('یک')).toBeVisible();
+  expect(await controller.getWithCurrentState()).toBe(false);
+  await expect.element(page.getByText('یک')).toBeVisible();
+});
+
+test('a list goes on at its end, and after a failure when asked to', async () => {
+  const { view, fetch } = list(reply('یک', 'دو'), fails, reply('سه', 'چهار'), reply('پنج'));
+  show(view);
+  await expect.element(page.getByText('یک')).toBeVisible();
+  expect(fetch).toHaveBeenCalledTimes(1);
+  scrollToEnd();
+  await page.getByRole('button', { name: 'تلاش دوباره' }).click();
+  await expect.element(page.getByText('چهار')).toBeInTheDocument();
+  expect(fetch).toHaveBeenCalledTimes(3);
+  scrollToEnd();
+  await expect.element(page.getByText('پنج')).toBeInTheDocument();
+});
+
+test('a page too short to fill the screen brings the next one by itself', async () => {
+  const { view } = list(reply('یک', 'دو'), reply('سه'));
+  show(<div style={{ '--item': '50px' } as CSSProperties}>{view}</div>);
+  await expect.element(page.getByText('سه')).toBeInTheDocument();
+});
