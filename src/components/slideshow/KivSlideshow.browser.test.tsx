@@ -12,7 +12,7 @@ const left = { x: 80, y: 100 };
 /** The title of the slide that fills the screen. */
 function inSight(): string | null | undefined {
   const middle = document.elementFromPoint(innerWidth / 2, 100);
-  return middle?.closest('button')?.getAttribute('aria-label');
+  return middle?.closest('button')?.textContent;
 }
 
 test('slides are turned from right to left, and kept while another page covers them', async () => {

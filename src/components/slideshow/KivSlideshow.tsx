@@ -3,6 +3,7 @@ import { useDesign } from '@/core/design/DesignContext';
 import type { DesignCarouselSliderOptions } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { useLink } from '@/core/router/useLink';
+import { KivImageNetwork } from '../image/KivImage';
 import { CarouselIndicator } from './CarouselIndicator';
 import { CarouselSlider } from './CarouselSlider';
 import styles from './KivSlideshow.module.css';
@@ -85,21 +86,23 @@ interface SlideProps {
 
 function Slide({ slide, near, onTap }: SlideProps) {
   const { button } = useDesign();
+  const { title, subtitle, button_text: label } = slide;
+  const speaks = Boolean(title || subtitle || label);
   return (
     <button
       type="button"
       className={styles.slide}
-      aria-label={slide.title || 'اسلاید'}
+      aria-label={speaks ? undefined : 'اسلاید'}
       onClick={onTap}
     >
-      <img src={slide.image} alt="" draggable={false} loading={near ? 'eager' : 'lazy'} />
-      {(slide.title || slide.subtitle || slide.button_text) && (
+      <KivImageNetwork src={slide.image} eager={near} />
+      {speaks && (
         <span className={styles.caption}>
           <span className={styles.texts}>
-            {slide.title && <b>{slide.title}</b>}
-            {slide.subtitle && <span>{slide.subtitle}</span>}
+            {title && <b>{title}</b>}
+            {subtitle && <span>{subtitle}</span>}
           </span>
-          {slide.button_text && <i style={designStyle(button)}>{slide.button_text}</i>}
+          {label && <i style={designStyle(button)}>{label}</i>}
         </span>
       )}
     </button>
