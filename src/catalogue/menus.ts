@@ -25,7 +25,7 @@ type Group = Omit<Menu, 'tiles'> & { sections: Section[] };
 
 /**
  * The group menus with their performers. Names and pictures are samples: put your own in their
- * place, here and in public/assets/bio.
+ * place, here and in public/assets/bio (SVG or WebP).
  */
 // biome-ignore format: a performer to a line
 const groups: Group[] = [

@@ -25,6 +25,8 @@ const skeletons = {
   theme_14: sets.theme14,
   theme_9: sets.theme9,
   theme_7: sets.theme7,
+  theme_11: sets.theme11,
+  theme_6: sets.theme6,
   theme_12: sets.theme12,
   default_AboutUs_structure3: sets.aboutUs,
   default_Blog_structure6_all_tab_structure1: sets.structure6,

@@ -242,6 +242,35 @@ export const theme7: Differences = {
   swipeTab: { indicatorColor: 0xff454f90 },
 };
 
+/** The home menu: icons that stand free on the background. */
+export const theme11: Differences = {
+  ...theme7,
+  loader: 'wanderingCubes',
+  card: {
+    elevation: 0,
+    borderRadius: 0,
+    textFontSize: 15,
+    backgroundColor: 0x00000000,
+    iconSize: 40,
+    highlightColor: 0xffd63852,
+    titleColor: 0xff000000,
+    titleFontSize: 18,
+  },
+  main: { ...theme7.main, backgroundImage: 'assets/icon/bak4.jpg' },
+  button: { ...theme7.button, backgroundColor: 0xff048b9c },
+  carouselSlider: { borderRadius: 13, borderColor: 0xff048b9c, borderWidth: 1, elevation: 3 },
+};
+
+/** The VIP menu. */
+export const theme6: Differences = {
+  ...theme7,
+  loader: 'spinner',
+  card: { elevation: 2, backgroundColor: 0xfffff0bd, highlightColor: 0xffd63852 },
+  main: { ...theme7.main, accentColor: 0xff454f90 },
+  button: { ...theme7.button, elevation: 3 },
+  carouselSlider: {},
+};
+
 export const theme12: Differences = {
   panel: { highlightColor: 0xffd63852 },
   card: { highlightColor: 0xffd63852 },

@@ -1,3 +1,6 @@
-/** The address of one of the app's own pictures. They are all drawn as SVG, whatever they were. */
+/**
+ * The address of one of the app's own pictures. They are drawn as SVG, whatever they were; photos
+ * can stand beside them as WebP.
+ */
 export const assetUrl = (path: string): string =>
-  `${import.meta.env.BASE_URL}${path.replace(/\.\w+$/, '.svg')}`;
+  `${import.meta.env.BASE_URL}${path.replace(/\.(png|jpg)$/i, '.svg')}`;

@@ -1,4 +1,5 @@
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
+import type { SkeletonName } from '@/skeletons/designs';
 
 /** The picture is a file below "assets/"; a tap opens the main page of the directory. */
 export type MenuTile = readonly [title: string, picture: string, directory: string];
@@ -9,7 +10,7 @@ export interface MenuInstance extends ModuleInstance {
   /** Two tiles in a row, three, or two small emblems that run from left to right. */
   grid?: 'pairs' | 'thirds' | 'emblems';
   /** The design of the page, if it isn't that of most menus. */
-  skeleton?: string;
+  skeleton?: SkeletonName;
   slideshowHeight?: number;
   /** A picture below "assets/" in the place of the panel's slideshow. */
   slide?: string;
