@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { show } from '@/testing/show';
+import { show } from '../testing/stage';
 import { KivImageNetwork } from './KivImage';
 
 const picture =

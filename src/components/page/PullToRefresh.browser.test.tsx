@@ -1,18 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { cdp, page } from 'vitest/browser';
-import { show } from '@/testing/show';
+import { page } from 'vitest/browser';
+import { swipe } from '../testing/finger';
+import { show } from '../testing/stage';
 import { PullToRefresh } from './PullToRefresh';
 
-async function drag(from: number, to: number) {
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...heights: number[]) =>
-    cdp().send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: heights.map((y) => ({ x: 200, y })),
-    });
-  await touch('touchStart', from);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', from + ((to - from) * step) / 10);
-  await touch('touchEnd');
-}
+const pull = (from: number, to: number) => swipe({ x: 200, y: from }, { x: 200, y: to });
 
 test('a pull at the top refreshes and tells when it failed; elsewhere it scrolls', async () => {
   const refresh = vi.fn(async () => false);
@@ -22,10 +14,10 @@ test('a pull at the top refreshes and tells when it failed; elsewhere it scrolls
     </PullToRefresh>,
   );
   await expect.element(page.getByText('مطلب')).toBeVisible();
-  await drag(100, 300);
+  await pull(100, 300);
   await expect.element(page.getByRole('alert')).toHaveTextContent('به‌روزرسانی انجام نشد');
   await expect.element(page.getByText('مطلب')).toBeVisible();
-  await drag(300, 50);
-  await drag(100, 300);
+  await pull(300, 50);
+  await pull(100, 300);
   expect(refresh).toHaveBeenCalledTimes(1);
 });

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ApiBlocStateController } from '@/core/state/stateController';
-import { show } from '@/testing/show';
+import { show } from '../testing/stage';
 import { ReachEnd } from './ReachEnd';
 import { StateStatusBuilder } from './StateStatusBuilder';
 

@@ -3,23 +3,7 @@ import type { ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach } from 'vitest';
 import { DesignContext } from '@/core/design/DesignContext';
-import type { Design } from '@/core/design/design';
-
-const box = {
-  elevation: 0,
-  borderRadius: 4,
-  textFontSize: 14,
-  textColor: 0xff595959,
-  backgroundColor: 0xffffffff,
-};
-
-/** A look for tests: only what the views under test read. */
-export const plainDesign = {
-  alignment: { textAlign: 'start' },
-  button: box,
-  popup: box,
-  carouselSlider: box,
-} as unknown as Design;
+import { designOf } from '@/skeletons/designs';
 
 let root: Root | undefined;
 
@@ -32,5 +16,5 @@ afterEach(() => {
 export function show(view: ReactNode): void {
   document.documentElement.dir = 'rtl';
   root ??= createRoot(document.body.appendChild(document.createElement('div')));
-  root.render(<DesignContext value={plainDesign}>{view}</DesignContext>);
+  root.render(<DesignContext value={designOf('default')}>{view}</DesignContext>);
 }
