@@ -1,0 +1,48 @@
+import { Form } from '@/components/form/Form';
+import type { FormFieldModel } from '@/components/form/formFieldModel';
+import type { Shelf } from './shelf';
+
+const kinds: FormFieldModel[] = [
+  { id: 'fullname', label: 'نام', kind: 'text', required: true, value: 'نگار', readOnly: true },
+  { id: 'username', label: 'نام کاربری', kind: 'username', required: true },
+  { id: 'password', label: 'پسورد', kind: 'password', value: '12345' },
+  { id: 'email', label: 'ایمیل', kind: 'email', value: 'negar@example.com' },
+  { id: 'mobile', label: 'شماره همراه', kind: 'mobile', value: '۰۹۱۲' },
+  { id: 'postalCode', label: 'کد پستی', kind: 'number', required: true },
+  {
+    id: 'gender',
+    label: 'جنسیت',
+    kind: 'selector',
+    required: true,
+    options: ['مرد', 'زن', 'ترجیح میدهم نگویم '],
+  },
+  {
+    id: 'source',
+    label: 'چگونه با اپلیکیشن نارویل آشنا شدید؟',
+    kind: 'textarea',
+    required: true,
+  },
+  {
+    id: 'profileImage',
+    label: 'بارگذاری تصویر کاربری',
+    kind: 'file',
+    extensions: ['png', 'jpeg', 'jpg'],
+  },
+  { id: 'attachment', label: 'پیوست', kind: 'file', value: 'upload/ticket/photo.png' },
+];
+
+export default {
+  name: 'forms',
+  parts: {
+    'Form: all kinds': (
+      <div style={{ padding: 16 }}>
+        <Form
+          fields={kinds}
+          onSubmit={(values) => new Promise((done) => setTimeout(done, 2000, console.log(values)))}
+        >
+          <button type="submit">ارسال</button>
+        </Form>
+      </div>
+    ),
+  },
+} satisfies Shelf;

@@ -1,0 +1,58 @@
+import { Activity } from 'react';
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { show } from '../testing/stage';
+import { Form } from './Form';
+import type { FormFieldModel } from './formFieldModel';
+
+const fields: FormFieldModel[] = [
+  { id: 'note', label: 'توضیحات', kind: 'textarea' },
+  { id: 'mobile', label: 'شماره همراه', kind: 'mobile', required: true },
+  { id: 'gender', label: 'جنسیت', kind: 'selector', required: true, options: ['مرد', 'زن '] },
+  { id: 'photo', label: 'تصویر', kind: 'file', extensions: ['png'] },
+];
+
+const submit = () => userEvent.click(page.getByRole('button', { name: 'ارسال' }));
+
+function draw(onSubmit: (...given: unknown[]) => unknown, mode: 'visible' | 'hidden' = 'visible') {
+  show(
+    <Activity mode={mode}>
+      <Form fields={fields} onSubmit={onSubmit}>
+        <button type="submit">ارسال</button>
+      </Form>
+    </Activity>,
+  );
+}
+
+test('errors stand by their fields, the first one gets the focus, and values go as typed', async () => {
+  const onSubmit = vi.fn();
+  draw(onSubmit);
+  const mobile = page.getByLabelText('شماره همراه');
+  await submit();
+  await expect.element(mobile).toHaveFocus();
+  await expect.element(mobile).toHaveAccessibleDescription('پر کردن این فیلد اجباری است');
+  await userEvent.fill(mobile, '۰۹۱۲۳۴۵۶۷۸۹');
+  await submit();
+  const gender = page.getByLabelText('جنسیت');
+  await expect.element(gender).toHaveFocus();
+  await userEvent.selectOptions(gender, 'زن ');
+  draw(onSubmit, 'hidden');
+  await expect.element(gender).not.toBeVisible();
+  draw(onSubmit);
+  await submit();
+  const values = { note: '', mobile: '۰۹۱۲۳۴۵۶۷۸۹', gender: 'زن ', photo: '' };
+  await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
+});
+
+test('a file of more than 2 MB is refused, and the one before stays', async () => {
+  const onSubmit = vi.fn();
+  draw(onSubmit);
+  const photo = page.getByLabelText('تصویر', { exact: false }).first();
+  const limit = 2 * 1024 * 1024;
+  await userEvent.upload(photo, new File([new Uint8Array(limit)], 'me.png'));
+  await userEvent.upload(photo, new File([new Uint8Array(limit + 1)], 'big.png'));
+  await expect.element(page.getByText('حجم فایل بیش از حد مجاز است')).toBeVisible();
+  await expect.element(page.getByText('me.png')).toBeVisible();
+  await userEvent.click(page.getByRole('button', { name: 'حذف تصویر' }));
+  await expect.element(page.getByText('me.png')).not.toBeInTheDocument();
+});

@@ -1,0 +1,38 @@
+import { expect, test } from 'vitest';
+import { checkField } from './checkField';
+import type { FieldKind, FormFieldModel } from './formFieldModel';
+
+const check = (field: Partial<FormFieldModel>, value: string) =>
+  checkField({ id: 'it', label: '', kind: 'text', ...field }, { it: value });
+
+const wrongMobile = 'لطفا موبایل خود را صحیح وارد کنید';
+const wrongEmail = 'لطفا ایمیل خود را صحیح وارد کنید';
+const shortPassword = 'گذرواژه نمیتواند از 6 کاراکتر کمتر باشد';
+
+test.each<[FieldKind, string, string | undefined]>([
+  ['mobile', '09123456789', undefined],
+  ['mobile', '۰۹۱۲۳۴۵۶۷۸۹', undefined],
+  ['mobile', '٠٩١٢٣٤٥٦٧٨٩', undefined],
+  ['mobile', '+909123456789', undefined],
+  ['mobile', '0912345678', wrongMobile],
+  ['mobile', '091234567890', wrongMobile],
+  ['email', 'negar.k@mail.example.com', undefined],
+  ['email', 'negar@[127.0.0.1]', undefined],
+  ['email', 'negar@example', wrongEmail],
+  ['email', 'negar@example.c', wrongEmail],
+  ['email', 'negar..k@example.com', wrongEmail],
+  ['username', 'ab', 'نام کاربری نمیتواند از 3 کاراکتر کمتر باشد'],
+  ['username', 'abc', undefined],
+  ['password', '12345', shortPassword],
+  ['password', '123456', undefined],
+])('%s %s: %s', (kind, value, problem) => {
+  expect(check({ kind }, value)).toBe(problem);
+});
+
+test('a field says what it misses in the words of its kind, or in its own', () => {
+  const needed = { required: true, emptyText: 'نام نمیتواند خالی باشد' };
+  expect(check({ kind: 'password', required: true }, '')).toBe(shortPassword);
+  expect(check({ kind: 'number', required: true }, '')).toBe('پر کردن این فیلد اجباری است');
+  expect(check(needed, '')).toBe(needed.emptyText);
+  expect(check({ kind: 'email' }, '')).toBeUndefined();
+});

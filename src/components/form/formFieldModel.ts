@@ -1,0 +1,40 @@
+import type { ReactNode } from 'react';
+
+export type FieldKind =
+  | 'username'
+  | 'password'
+  | 'email'
+  | 'text'
+  | 'textarea'
+  | 'number'
+  | 'mobile'
+  | 'selector'
+  | 'file';
+
+/** One field of a form. Most need no more than an id, a label and a kind. */
+export interface FormFieldModel<Id extends string = string> {
+  /** Names the field's value. */
+  id: Id;
+  label: string;
+  kind: FieldKind;
+  required?: boolean;
+  /** What the field starts with. */
+  value?: string;
+  /** The choices of a "selector". */
+  options?: readonly string[];
+  /** The kinds of "file" to offer: `['png', 'jpg']`. */
+  extensions?: readonly string[];
+  /** For the user to read, not to change. */
+  readOnly?: boolean;
+  /** What the browser may fill in, where the kind doesn't tell: `new-password`. */
+  autoComplete?: string;
+  /** A shorter text is refused with the `errorText`. */
+  minLength?: number;
+  /** In place of the kind's own words for a value that is missing, and for one that is wrong. */
+  emptyText?: string;
+  errorText?: string;
+  /** A rule of the page's own: what is wrong with the value, if anything. */
+  check?: (value: string, values: Record<string, string>) => string | undefined;
+  /** What stands above the field, such as a heading. */
+  above?: ReactNode;
+}
