@@ -7,6 +7,7 @@ import {
   useState,
   ViewTransition,
 } from 'react';
+import { PageBoundary } from '../page/PageBoundary';
 import styles from './PageStackView.module.css';
 import type { PageStack, StackEntry } from './pageStack';
 
@@ -14,10 +15,11 @@ interface PageStackViewProps {
   stack: PageStack;
   /** Shown while a page's code is on its way. */
   waiting: React.ReactNode;
+  failed: (retry: () => void) => React.ReactNode;
 }
 
 /** Draws the open pages. Covered ones stay as they are: hidden, with their inputs and scroll. */
-export function PageStackView({ stack, waiting }: PageStackViewProps) {
+export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
   const [entries, setEntries] = useState(stack.entries);
   useLayoutEffect(
     () =>
@@ -34,7 +36,9 @@ export function PageStackView({ stack, waiting }: PageStackViewProps) {
     <Activity key={entry.key} mode={isCovered(entries, index) ? 'hidden' : 'visible'}>
       <ViewTransition default={entry.overlay ? 'none' : pageMoves}>
         <div className={entry.overlay ? styles.overlay : styles.page}>
-          <Suspense fallback={waiting}>{entry.view}</Suspense>
+          <PageBoundary failed={failed}>
+            <Suspense fallback={waiting}>{entry.view}</Suspense>
+          </PageBoundary>
         </div>
       </ViewTransition>
     </Activity>
