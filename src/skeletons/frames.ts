@@ -1,4 +1,5 @@
 import type { Color } from '@/core/design/design';
+import type { SkeletonName } from './designs';
 
 /** What a skeleton gives the frame around its pages, beside the design of what stands in them. */
 export interface Frame {
@@ -28,7 +29,7 @@ const menu = { titleAtStart: true, backgroundPicture: 'assets/icon/bak1.svg' };
 const sand = { menuHeaderColor: 0xe86a5fff, menuColor: 0xe3d0bf76 };
 const sandOnWhite = { ...sand, barColor: 0xff553772, backgroundColor: 0xfffcfcfc };
 
-const frames: Record<string, Partial<Frame>> = {
+const frames: Partial<Record<SkeletonName, Partial<Frame>>> = {
   theme_6: { ...menu, titleAtStart: false, barColor: 0xff454f90 },
   theme_7: menu,
   theme_9: {
@@ -47,4 +48,4 @@ const frames: Record<string, Partial<Frame>> = {
   default_Blog_search_structure1: sandOnWhite,
 };
 
-export const frameOf = (skeleton: string): Frame => ({ ...common, ...frames[skeleton] });
+export const frameOf = (skeleton: SkeletonName): Frame => ({ ...common, ...frames[skeleton] });

@@ -1,0 +1,84 @@
+import { faBars } from '@fortawesome/free-solid-svg-icons';
+import { createContext, type PointerEvent, type ReactNode, use } from 'react';
+import { KivIconButton } from '@/components/button/KivIconButton';
+import { assetUrl } from '@/components/image/assetUrl';
+import { FixedAppBar } from '@/components/page/FixedAppBar';
+import { PullToRefresh } from '@/components/page/PullToRefresh';
+import { DesignContext } from '@/core/design/DesignContext';
+import { cssColor } from '@/core/design/designStyle';
+import { pageStack } from '@/core/router/kivRouter';
+import { designOf, type SkeletonName } from './designs';
+import { frameOf } from './frames';
+import styles from './Parent.module.css';
+
+const OpenMenu = createContext(() => {});
+
+interface ParentProps {
+  skeleton: SkeletonName;
+  title?: ReactNode;
+  /** Icon buttons of the bar, `MenuButton` among them. */
+  actions?: ReactNode;
+  /** For pages that can be pulled down; tells whether it succeeded. */
+  onRefresh?: () => Promise<boolean>;
+  children: ReactNode;
+}
+
+/** The frame of every page: its look, the bar, the scrolling content and the side menu. */
+export function Parent({ skeleton, title, actions, onRefresh, children }: ParentProps) {
+  const frame = frameOf(skeleton);
+  const design = designOf(skeleton);
+  const openMenu = async () => {
+    const { SideMenu } = await import('./SideMenu');
+    const menu = <SideMenu frame={frame} />;
+    void pageStack.openView(<DesignContext value={design}>{menu}</DesignContext>, {
+      overlay: true,
+    });
+  };
+  return (
+    <DesignContext value={design}>
+      <OpenMenu value={openMenu}>
+        <div className={styles.page} style={background(frame)} {...edgeSwipe(openMenu)}>
+          <FixedAppBar
+            title={title}
+            actions={actions}
+            centerTitle={!frame.titleAtStart}
+            backgroundColor={frame.barColor}
+            elevation={frame.barElevation}
+          />
+          {onRefresh ? (
+            <PullToRefresh className={styles.body} onRefresh={onRefresh}>
+              {children}
+            </PullToRefresh>
+          ) : (
+            <main className={styles.body}>{children}</main>
+          )}
+        </div>
+      </OpenMenu>
+    </DesignContext>
+  );
+}
+
+export function MenuButton() {
+  return <KivIconButton icon={faBars} label="منو" onClick={use(OpenMenu)} />;
+}
+
+function background({ backgroundColor, backgroundPicture }: ReturnType<typeof frameOf>) {
+  const picture = backgroundPicture && `url(${assetUrl(backgroundPicture)})`;
+  return { backgroundColor: cssColor(backgroundColor), backgroundImage: picture };
+}
+
+/** The menu also comes when a finger pulls it in from the edge that it stands at. */
+function edgeSwipe(onSwipe: () => void) {
+  let start: number | undefined;
+  return {
+    onPointerDown: ({ pointerType, clientX }: PointerEvent) => {
+      const fromEdge = pointerType === 'touch' && innerWidth - clientX < 24;
+      start = fromEdge ? clientX : undefined;
+    },
+    onPointerMove: ({ clientX }: PointerEvent) => {
+      if (start === undefined || start - clientX < 24) return;
+      start = undefined;
+      onSwipe();
+    },
+  };
+}

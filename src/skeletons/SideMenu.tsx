@@ -1,0 +1,79 @@
+import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { assetUrl } from '@/components/image/assetUrl';
+import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
+import { cssColor } from '@/core/design/designStyle';
+import { pageStack } from '@/core/router/kivRouter';
+import { useLink } from '@/core/router/useLink';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { useSubject } from '@/core/state/subject';
+import { settings } from '@/settings';
+import type { Frame } from './frames';
+import styles from './SideMenu.module.css';
+import { sideMenuEntries } from './sideMenuEntries';
+
+/** The app's sections, under the name of who is signed in. A section opens over the menu. */
+export function SideMenu({ frame }: { frame: Frame }) {
+  const link = useLink();
+  const dialog = useRef<HTMLDialogElement>(null);
+  useLayoutEffect(() => {
+    const menu = dialog.current;
+    menu?.showModal();
+    return () => menu?.close();
+  }, []);
+  const close = () => pageStack.pop();
+  return (
+    <dialog
+      ref={dialog}
+      className={styles.menu}
+      style={{ backgroundColor: cssColor(frame.menuColor) }}
+      aria-label="منو"
+      onCancel={(event) => {
+        event.preventDefault();
+        close();
+      }}
+      // Only a click beside the menu reaches the dialog itself.
+      onClick={(event) => event.target === event.currentTarget && close()}
+      onKeyDown={undefined}
+    >
+      <MenuHeader frame={frame} />
+      <nav className={styles.entries}>
+        {sideMenuEntries.map(([label, icon, directory]) => (
+          <button type="button" key={directory} onClick={() => link(`module/${directory}/main`)}>
+            <KivImageAssets src={`assets/${icon}.svg`} width={26} height={26} />
+            {label}
+          </button>
+        ))}
+      </nav>
+    </dialog>
+  );
+}
+
+function MenuHeader({ frame }: { frame: Frame }) {
+  const link = useLink();
+  const user = useSubject(LoginRegisterModule.currentAppUser);
+  const look: CSSProperties = { backgroundColor: cssColor(frame.menuHeaderColor) };
+  const { menuHeaderPicture: cover } = frame;
+  if (cover) look.backgroundImage = `url(${assetUrl(cover)})`;
+  if (!user.isLogin) {
+    return (
+      <header className={styles.header} style={look}>
+        {!cover && <KivImageAssets src="assets/icon/logo1.svg" width={64} height={64} />}
+        {!cover && <b>{settings.appName}</b>}
+      </header>
+    );
+  }
+  return (
+    <button
+      type="button"
+      className={styles.header}
+      style={look}
+      onClick={() => link(LoginRegisterModule.loginPath)}
+    >
+      {!cover && (
+        <KivImageNetwork src={user.profileImage} width={80} height={80} borderRadius={40} />
+      )}
+      <b>{user.fullname}</b>
+      {!cover && <span>{settings.appName}</span>}
+    </button>
+  );
+}
