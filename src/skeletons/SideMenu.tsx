@@ -31,9 +31,8 @@ export function SideMenu({ frame }: { frame: Frame }) {
         event.preventDefault();
         close();
       }}
-      // Only a click beside the menu reaches the dialog itself.
-      onClick={(event) => event.target === event.currentTarget && close()}
-      onKeyDown={undefined}
+      // Only a tap beside the menu reaches the dialog itself.
+      onPointerUp={(event) => event.target === event.currentTarget && close()}
     >
       <MenuHeader frame={frame} />
       <nav className={styles.entries}>

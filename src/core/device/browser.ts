@@ -1,9 +1,10 @@
-import { boxes } from '../storage/records';
+import { preferences } from '../storage/preferences';
 import type { Device } from './device';
 
 export const browser: Device = {
   async id() {
-    const draw = () => crypto.randomUUID();
-    return String(await boxes.preferences.change('device_id', (known) => known ?? draw()));
+    const known = preferences.get('device_id') ?? crypto.randomUUID();
+    preferences.set('device_id', known);
+    return known;
   },
 };

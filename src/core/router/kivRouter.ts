@@ -38,7 +38,7 @@ export const pageStack = new PageStack((route) => routes.page(route));
 /** The one door through which the app moves between pages and starts what a tap asks for. */
 export const KivRouter = {
   /** Told once, at start-up: the templates, and who opens the sheets of links. */
-  setup(templates: ModuleTemplate[], sheets: SheetOpener): void {
+  setup(templates: ModuleTemplate[], sheets: SheetOpener = openSheet): void {
     routes = new OnlineRoutes(templates);
     openSheet = sheets;
   },

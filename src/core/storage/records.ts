@@ -110,6 +110,4 @@ export const boxes = {
   favoriteMusics: new Box('favoriteMusics', FavoriteMusic),
   /** The day of the user's vote, as a number like 20240131, by the poll's module id. */
   polling: new Box('polling', v.number()),
-  /** Small things to remember: "intro_slider", "register_username" and the like. */
-  preferences: new Box('preferences', v.union([v.string(), v.number()])),
 };

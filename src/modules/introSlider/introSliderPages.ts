@@ -1,0 +1,3 @@
+export const introSliderPages = {
+  main: { args: 0, view: () => import('./IntroSliderPage') },
+};
