@@ -1,5 +1,8 @@
+import { useState } from 'react';
 import { Form } from '@/components/form/Form';
 import type { FormFieldModel } from '@/components/form/formFieldModel';
+import { KivRadioButtonList } from '@/components/form/KivRadioButtonList';
+import { SearchField } from '@/components/form/SearchField';
 import type { Shelf } from './shelf';
 
 const kinds: FormFieldModel[] = [
@@ -31,9 +34,44 @@ const kinds: FormFieldModel[] = [
   { id: 'attachment', label: 'پیوست', kind: 'file', value: 'upload/ticket/photo.png' },
 ];
 
+function Search() {
+  const [text, setText] = useState('');
+  return <SearchField value={text} onChange={setText} onSearch={() => console.log(text)} />;
+}
+
+function Question({ disabled }: { disabled?: boolean }) {
+  const [answer, setAnswer] = useState('2');
+  const subtitle = disabled ? '۴۲٪' : undefined;
+  const titles = ['فیلم', 'موسیقی', 'بازی‌های گروهی که همه در آن شرکت می‌کنند'];
+  return (
+    <KivRadioButtonList
+      title="بیشتر به چه چیزی علاقه دارید؟"
+      tiles={titles.map((title, index) => ({ title, subtitle, value: String(index) }))}
+      value={answer}
+      onChange={setAnswer}
+      disabled={disabled}
+    />
+  );
+}
+
 export default {
   name: 'forms',
   parts: {
+    SearchField: (
+      <div style={{ padding: 16 }}>
+        <Search />
+      </div>
+    ),
+    KivRadioButtonList: (
+      <div style={{ padding: 16 }}>
+        <Question />
+      </div>
+    ),
+    'KivRadioButtonList: disabled, with shares': (
+      <div style={{ padding: 16 }}>
+        <Question disabled />
+      </div>
+    ),
     'Form: all kinds': (
       <div style={{ padding: 16 }}>
         <Form

@@ -1,4 +1,4 @@
-import { faChevronDown } from '@fortawesome/free-solid-svg-icons';
+import { faChevronDown, type IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { type ReactNode, useId } from 'react';
 import { KivIcon } from '../image/KivIcon';
 import styles from './FieldFrame.module.css';
@@ -22,13 +22,16 @@ export interface ControlProps {
 }
 
 interface FieldFrameProps extends Pick<FieldProps, 'field' | 'value' | 'error'> {
+  /** Before the text. */
+  icon?: IconDefinition;
   /** A tap opens something to choose from. */
   opens?: boolean;
   children: (control: ControlProps) => ReactNode;
 }
 
 /** What all fields share: an outline that holds the label, and the error below it. */
-export function FieldFrame({ field, value, error, opens, children }: FieldFrameProps) {
+export function FieldFrame(props: FieldFrameProps) {
+  const { field, value, error, icon, opens, children } = props;
   const id = useId();
   const label = labelOf(field);
   return (
@@ -40,6 +43,7 @@ export function FieldFrame({ field, value, error, opens, children }: FieldFrameP
     >
       <div className={styles.box}>
         {children({ id, name: field.id, 'aria-describedby': error && `${id}-error` })}
+        {icon && <KivIcon icon={icon} className={styles.icon} />}
         {opens && <KivIcon icon={faChevronDown} className={styles.chevron} />}
         <label className={styles.label} id={`${id}-label`} htmlFor={id}>
           {label}

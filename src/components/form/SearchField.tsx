@@ -1,0 +1,48 @@
+import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons';
+import { type FormEvent, useRef } from 'react';
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import { FieldFrame } from './FieldFrame';
+import type { FormFieldModel } from './formFieldModel';
+
+interface SearchFieldProps {
+  value: string;
+  onChange: (text: string) => void;
+  /** The user asks for the results; never with an empty text. */
+  onSearch: () => void;
+}
+
+const field: FormFieldModel = { id: 'search', label: 'جستجو', kind: 'text', required: true };
+
+/** What a search page begins with. */
+export function SearchField({ value, onChange, onSearch }: SearchFieldProps) {
+  const design = useDesign();
+  const input = useRef<HTMLInputElement>(null);
+  const search = (event: FormEvent) => {
+    event.preventDefault();
+    if (value === '') return;
+    // Makes room for the results: the keyboard goes.
+    input.current?.blur();
+    onSearch();
+  };
+  return (
+    <search>
+      <form style={designStyle(design.field)} onSubmit={search}>
+        <FieldFrame field={field} value={value} icon={faMagnifyingGlass}>
+          {(control) => (
+            <input
+              {...control}
+              ref={input}
+              inputMode="search"
+              value={value}
+              enterKeyHint="search"
+              autoComplete="off"
+              dir="auto"
+              onChange={({ target }) => onChange(target.value)}
+            />
+          )}
+        </FieldFrame>
+      </form>
+    </search>
+  );
+}
