@@ -1,5 +1,5 @@
+import { directories } from '../src/catalogue/directories.ts';
 import type { Endpoint, Endpoints } from './endpoint.ts';
-import { moduleIds } from './moduleIds.ts';
 import { Refusal } from './refusal.ts';
 
 export interface Target {
@@ -19,7 +19,8 @@ export function findTarget(url: string, token: string, modules: Record<string, E
   const [type = '', name = '', moduleId = '', sentToken, ...rest] = segments;
   if (sentToken === undefined || rest.length > 0) throw new Refusal(404, 'address: wrong form');
   if (sentToken !== token) throw new Refusal(403, 'address: wrong app token');
-  if (!own(moduleIds, type)?.includes(moduleId))
+  const instances = own<Record<string, string>>(directories, type) ?? {};
+  if (!moduleId || !Object.values(instances).includes(moduleId))
     throw new Refusal(404, `address: no module "${moduleId}" of type "${type}"`);
   const endpoint = own(own(modules, type) ?? {}, name);
   if (!endpoint) throw new Refusal(404, `address: ${type} has no endpoint "${name}"`);

@@ -7,7 +7,7 @@ export interface Call {
   method: string;
   headers: IncomingHttpHeaders;
   moduleId: string;
-  body: Buffer;
+  body: Buffer<ArrayBuffer>;
 }
 
 /** Gives the reply, which goes out as JSON, or throws a Refusal. */
@@ -22,16 +22,16 @@ export function posted<Body>(
   answer: (body: Body, moduleId: string) => unknown,
 ): Endpoint {
   return (call) => {
-    expectPost(call, 'application/json');
+    expectPost(call, /^application\/json$/);
     return answer(read(schema, call.body.toString()), call.moduleId);
   };
 }
 
-export function expectPost({ method, headers }: Call, contentType: string): void {
+export function expectPost({ method, headers }: Call, contentType: RegExp): void {
   if (method !== 'POST') throw new Refusal(405, `method: POST expected, got ${method}`);
-  const sent = headers['content-type'] ?? 'none';
-  if (sent !== contentType)
-    throw new Refusal(415, `content type: "${contentType}" expected, got "${sent}"`);
+  const sent = headers['content-type'] ?? '';
+  if (!contentType.test(sent))
+    throw new Refusal(415, `content type: "${sent}" is not expected here`);
 }
 
 /** Valibot gives keys back in the order of the schema, so one comparison checks the order of all. */

@@ -1,33 +1,42 @@
-import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { Refusal } from './refusal.ts';
 
 const types: Record<string, string> = {
   '.webp': 'image/webp',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
   '.mp3': 'audio/mpeg',
   '.mp4': 'video/mp4',
   '.html': 'text/html; charset=utf-8',
 };
 
-/** Sends a file of the media folder, or the range of it that a player asks for. */
-export async function sendMedia(request: IncomingMessage, response: ServerResponse): Promise<void> {
-  const name = /^\/media\/([\w-]+\.\w+)$/.exec(request.url ?? '')?.[1];
-  const path = fileURLToPath(new URL(`media/${name}`, import.meta.url));
-  const size = name && (await stat(path).catch(() => undefined))?.size;
-  if (!size) throw new Refusal(404, 'no such file');
-  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '') ?? [];
+/** Sends an uploaded file or one of the media folder, or the range of it that a player asks for. */
+export async function sendMedia(
+  { url = '', headers }: IncomingMessage,
+  response: ServerResponse,
+  uploaded: Map<string, Buffer>,
+): Promise<void> {
+  const name = /^\/media\/([\w.-]+)$/.exec(url)?.[1] ?? '';
+  const data = uploaded.get(name) ?? (await readMedia(name));
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
   const start = Number(first ?? 0);
-  const end = Math.min(Number(last || size - 1), size - 1);
+  const end = Math.min(Number(last || data.length), data.length - 1);
   if (start > end) throw new Refusal(416, 'range: outside the file');
   response.writeHead(first ? 206 : 200, {
-    'Content-Type': types[extname(path)] ?? 'application/octet-stream',
+    'Content-Type': types[extname(name).toLowerCase()] ?? 'application/octet-stream',
     'Content-Length': end - start + 1,
-    ...(first && { 'Content-Range': `bytes ${start}-${end}/${size}` }),
+    ...(first && { 'Content-Range': `bytes ${start}-${end}/${data.length}` }),
     'Accept-Ranges': 'bytes',
     'Cache-Control': 'public, max-age=604800',
   });
-  createReadStream(path, { start, end }).pipe(response);
+  response.end(data.subarray(start, end + 1));
+}
+
+function readMedia(name: string): Promise<Buffer> {
+  return readFile(new URL(`media/${name}`, import.meta.url)).catch(() => {
+    throw new Refusal(404, `no file "${name}"`);
+  });
 }

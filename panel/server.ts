@@ -1,19 +1,20 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { setTimeout as wait } from 'node:timers/promises';
+import { gzipSync } from 'node:zlib';
+import { readSettings } from '../scripts/settings.ts';
 import { findTarget } from './address.ts';
 import type { Endpoints } from './endpoint.ts';
 import { sendMedia } from './media.ts';
+import { accountEndpoints } from './modules/account.ts';
 import { blogEndpoints } from './modules/blog.ts';
 import { menuEndpoints } from './modules/menu.ts';
 import { Refusal } from './refusal.ts';
 import { type Trouble, Troubles } from './trouble.ts';
+import { uploads } from './uploads.ts';
 
 export interface PanelOptions {
   /** 0 takes any free port. */
   port: number;
-  /** The app token that every address must end with. */
-  token: string;
   log?: (line: string) => void;
 }
 
@@ -30,32 +31,37 @@ const cors = {
 };
 
 const preflight = {
-  'Access-Control-Allow-Methods': 'GET, POST',
+  'Access-Control-Allow-Methods': 'GET, POST, DELETE',
   'Access-Control-Allow-Headers': 'Content-Type',
   'Access-Control-Max-Age': '7200',
 };
 
 /** Starts a panel with fresh content: votes and comments last until it stops. */
-export async function startPanel({ port, token, log = console.log }: PanelOptions): Promise<Panel> {
+export async function startPanel({ port, log = console.log }: PanelOptions): Promise<Panel> {
+  const { VITE_APP_TOKEN: token = '', VITE_VIP_ROLE_ID: vipRoleId = '' } =
+    readSettings('development');
   const troubles = new Troubles();
-  const modules: Record<string, Endpoints> = { Blog: blogEndpoints(), Menu: menuEndpoints() };
+  const uploaded = new Map<string, Buffer>();
+  const upload = { 'uploads/single': uploads(uploaded) };
+  const modules: Record<string, Endpoints> = {
+    Blog: blogEndpoints(),
+    Menu: menuEndpoints(),
+    LoginRegister: { ...accountEndpoints(vipRoleId), ...upload },
+    Support: upload,
+  };
 
-  async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+  async function answer(request: IncomingMessage, response: ServerResponse): Promise<unknown> {
     const { method = '', url = '', headers } = request;
     for (const [name, value] of Object.entries(cors)) response.setHeader(name, value);
-    if (method === 'OPTIONS') return void response.writeHead(204, preflight).end();
-    if (url.startsWith('/media/')) return sendMedia(request, response);
+    if (method === 'OPTIONS') return response.writeHead(204, preflight).end();
     const body = await readBody(request);
-    if (url === '/control') return void send(response, 200, control(method, body, troubles));
-    const trouble = troubles.take(url);
-    await wait(trouble?.delay);
-    if (trouble?.body !== undefined)
-      return void response.writeHead(trouble.status ?? 200).end(trouble.body);
-    if (trouble?.status) throw new Refusal(trouble.status, 'told to fail');
-    const target = findTarget(url, token, modules);
-    const reply = await target.endpoint({ method, headers, body, moduleId: target.moduleId });
-    log(`200 ${target.name}`);
-    send(response, 200, reply, `http://${headers.host}`);
+    if (url === '/control') return send(response, 200, control(method, body, troubles));
+    if (await troubles.strike(url, response)) return;
+    if (url.startsWith('/media/')) return sendMedia(request, response, uploaded);
+    const { name, moduleId, endpoint } = findTarget(url, token, modules);
+    const reply = await endpoint({ method, headers, body, moduleId });
+    log(`200 ${name}`);
+    send(response, 200, reply);
   }
 
   const server = createServer((request, response) =>
@@ -77,16 +83,20 @@ export async function startPanel({ port, token, log = console.log }: PanelOption
   };
 }
 
-async function readBody(request: IncomingMessage): Promise<Buffer> {
+async function readBody(request: IncomingMessage): Promise<Buffer<ArrayBuffer>> {
   const pieces: Buffer[] = [];
   for await (const piece of request) pieces.push(piece);
   return Buffer.concat(pieces);
 }
 
 /** Content names its pictures and files by path; the app gets whole addresses. */
-function send(response: ServerResponse, status: number, reply: unknown, origin = ''): void {
-  const text = JSON.stringify(reply).replaceAll('/media/', `${origin}/media/`);
-  response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8' }).end(text);
+function send(response: ServerResponse, status: number, reply: unknown): void {
+  const { host, 'accept-encoding': encodings = '' } = response.req.headers;
+  const text = JSON.stringify(reply).replaceAll('/media/', `http://${host}/media/`);
+  const zipped = encodings.includes('gzip');
+  response.setHeader('Content-Type', 'application/json; charset=utf-8');
+  if (zipped) response.setHeader('Content-Encoding', 'gzip');
+  response.writeHead(status).end(zipped ? gzipSync(text) : text);
 }
 
 function control(method: string, body: Buffer, troubles: Troubles): unknown {

@@ -1,8 +1,11 @@
+import type { ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
 import * as v from 'valibot';
+import { Refusal } from './refusal.ts';
 
 const TroubleSchema = v.strictObject({
-  /** A part of the address that the call must have; all calls when left out. */
-  match: v.optional(v.string(), ''),
+  /** A part of the address: of an endpoint, a module or a file. All endpoints when left out. */
+  match: v.optional(v.string(), '/api/app/'),
   /** For how many calls; until it is taken back when left out. */
   times: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1)), Number.MAX_SAFE_INTEGER),
   /** Milliseconds to wait before the reply. */
@@ -28,8 +31,16 @@ export class Troubles {
     this.#list = [];
   }
 
-  /** The trouble for this call; it counts as used. */
-  take(url: string): ReadTrouble | undefined {
+  /** Waits, fails or sends nonsense if this call is due for it; true when that was the reply. */
+  async strike(url: string, response: ServerResponse): Promise<boolean> {
+    const { delay, status, body } = this.#take(url) ?? {};
+    if (delay) await wait(delay);
+    if (body !== undefined) response.writeHead(status ?? 200).end(body);
+    else if (status) throw new Refusal(status, 'told to fail');
+    return body !== undefined;
+  }
+
+  #take(url: string): ReadTrouble | undefined {
     const trouble = this.#list.find(({ match }) => url.includes(match));
     if (trouble && --trouble.times === 0) this.#list.splice(this.#list.indexOf(trouble), 1);
     return trouble;

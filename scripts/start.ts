@@ -9,11 +9,10 @@ const settings = readSettings('development');
 async function startLocalPanel(): Promise<Panel | undefined> {
   const { hostname, port } = new URL(settings.VITE_PANEL_URL ?? '');
   if (hostname !== 'localhost') return;
-  const options = { token: settings.VITE_APP_TOKEN ?? '' };
-  return startPanel({ ...options, port: Number(port) }).catch((error: NodeJS.ErrnoException) => {
+  return startPanel({ port: Number(port) }).catch((error: NodeJS.ErrnoException) => {
     if (error.code !== 'EADDRINUSE') throw error;
     console.log(`Port ${port} is in use: the panel takes another one.`);
-    return startPanel({ ...options, port: 0 });
+    return startPanel({ port: 0 });
   });
 }
 

@@ -1,22 +1,15 @@
-import { moduleIds } from '../moduleIds.ts';
+import { blogs } from '../../src/catalogue/blogs.ts';
+import { directories } from '../../src/catalogue/directories.ts';
 import type { Slide } from '../modules/slideshow.ts';
+import { type Category, emptyCategory, makeCategories } from './categories.ts';
 import { Comments } from './comments.ts';
-import { findById, idOf } from './ids.ts';
+import { findById } from './ids.ts';
 import { makePost, type Post } from './post.ts';
+import { type Random, seededRandom } from './random.ts';
+import type { Topic } from './stories.ts';
+import { groupName } from './words.ts';
 
-export interface Category {
-  id: string;
-  name: string;
-  /** The id of the category above, or the empty text. */
-  parent: string;
-  image: string | null;
-  icon: string | null;
-  color: string;
-  children: string[];
-}
-
-const categoryNames = ['خبرها', 'آهنگ‌ها', 'گفت‌وگوها', 'پشت صحنه'];
-
+/** All that one blog holds, newest posts first. */
 export class Blog {
   readonly comments: Comments;
 
@@ -41,7 +34,7 @@ export class Blog {
   }
 
   topPosts(): Post[] {
-    return this.posts.filter((_, index) => index % 6 === 1).slice(0, 8);
+    return this.posts.filter((_, index) => index % 3 === 0).slice(0, 8);
   }
 
   postsOf(categoryId: string, search: string | null = null): Post[] {
@@ -62,29 +55,50 @@ export class Blog {
   }
 
   slides(): Slide[] {
-    return this.posts.slice(0, 4).map((post) => ({
-      image: post.cover ?? '',
+    return this.posts.slice(6, 10).map((post, index) => ({
+      image: `/media/wide-${index * 4 + 3}.webp`,
       link: `this/post/${post.id}`,
       title: post.title,
       subtitle: post.date,
-      button_text: 'بیشتر بخوانید',
+      button_text: index % 2 ? '' : 'بیشتر بخوانید',
     }));
   }
 }
 
+const topics: [RegExp, Topic][] = [
+  [/موزیک/, 'video'],
+  [/اجرا|کنسرت/, 'live'],
+  [/OST/, 'soundtrack'],
+  [/سوتاریم/, 'series'],
+  [/بیوگرافی/, 'biography'],
+];
+
+/** The first blog is the long one; the others hold between 25 and 74 posts. */
+const lengthOf = (blog: number): number => (blog === 1 ? 1000 : 25 + ((blog * 13) % 50));
+
 export function makeBlog(moduleId: string): Blog {
-  const blog = (moduleIds.Blog ?? []).indexOf(moduleId) + 1;
-  const categories = categoryNames.map((name, index) => ({
-    id: idOf('category', blog, index + 1),
-    name,
-    parent: '',
-    image: null,
-    icon: null,
-    color: '#FF8E44AD',
-    children: [],
-  }));
-  const posts = Array.from({ length: 45 }, (_, index) =>
-    makePost(idOf('post', blog, index + 1), blog, index + 1, [categoryNames[index % 4] ?? '']),
+  const index = Object.values<string>(directories.Blog).indexOf(moduleId);
+  const title = Object.values(blogs)[index]?.title ?? '';
+  const topic = topics.find(([pattern]) => pattern.test(title))?.[1] ?? 'news';
+  const blog = index + 1;
+  const random = seededRandom(blog);
+  const groups = threeGroups(random);
+  const categories = makeCategories(blog, groups);
+  const leaves = categories.filter(
+    ({ children, name }) => !children.length && name !== emptyCategory,
   );
+  const posts = Array.from({ length: lengthOf(blog) }, (_, place) => {
+    const { name, parent } = random.pick(leaves);
+    const above = categories.find(({ id }) => id === parent);
+    const category = above ? [name, above.name] : [name];
+    const group = category.find((one) => groups.includes(one)) ?? groups[0] ?? '';
+    return makePost({ blog, number: place + 1, topic, category, group });
+  });
   return new Blog(blog, categories, posts);
+}
+
+function threeGroups(random: Random): string[] {
+  const names = new Set<string>();
+  while (names.size < 3) names.add(groupName(random));
+  return [...names];
 }

@@ -2,7 +2,8 @@ import { dated } from './dates.ts';
 import { findById, idOf } from './ids.ts';
 import type { Post } from './post.ts';
 import { seededRandom } from './random.ts';
-import * as words from './words.ts';
+import { comments } from './stories.ts';
+import { personName } from './words.ts';
 
 interface Comment {
   id: string;
@@ -71,20 +72,25 @@ export class Comments {
   }
 
   #make({ id, date_gregorian }: Post): Comment[] {
-    const random = seededRandom(this.blog * 100_003 + Number(id.slice(4)));
+    const number = Number(id.slice(4));
+    const random = seededRandom(this.blog * 100_003 + number);
+    const count = special[number] ?? random.pick([1, 3, 7, 24]);
     const posted = Date.parse(date_gregorian);
-    return Array.from({ length: random.pick([0, 1, 3, 7, 24]) }, (_, index) => ({
+    return Array.from({ length: count }, (_, index) => ({
       ...dated(new Date(posted + index * 5_000_000)),
       id: this.#idOf(id, index + 1),
-      username: `${random.pick(words.firstNames)} ${random.pick(words.lastNames)}`,
+      username: personName(random),
       user_id: null,
-      text: random.pick(words.comments),
+      text: comments[(number + index * 4) % comments.length] ?? '',
       like: random.below(60),
       dislike: random.below(12),
-      profile_image: null,
+      profile_image: random.chance(0.7) ? `/media/square-${random.below(8) + 1}.webp` : null,
     }));
   }
 }
+
+/** How many comments the first posts have: several pages, or none. */
+const special: Record<number, number> = { 1: 45, 2: 20, 6: 0 };
 
 const perPost = 100_000;
 const blank = { like: 0, dislike: 0, profile_image: null };

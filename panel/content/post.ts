@@ -1,72 +1,84 @@
+import { bodyOf } from './body.ts';
 import { dated } from './dates.ts';
+import { idOf } from './ids.ts';
 import { type Random, seededRandom } from './random.ts';
-import * as words from './words.ts';
+import { stories, type Topic } from './stories.ts';
+import { castOf, tell } from './words.ts';
 
-export interface Post {
-  id: string;
-  title: string;
-  description: string;
-  excerpt_desc: string;
-  images: string[];
-  /** Names, the most special first: lists show the first one. */
+export type Post = ReturnType<typeof makePost>;
+
+interface Place {
+  blog: number;
+  /** 1 for the newest post. */
+  number: number;
+  topic: Topic;
+  /** Names, the nearest category first: lists show the first one. */
   category: string[];
-  cover: string | null;
-  date: string;
-  date_gregorian: string;
-  sound: string | null;
-  sound_cover: string | null;
-  sound_name: string | null;
-  video: string | null;
-  video_cover: string | null;
-  views: number;
-  has_slider: boolean;
-  has_sound: boolean;
-  has_video: boolean;
-  header: string;
+  group: string;
 }
 
 const newest = Date.UTC(2026, 10, 30, 18);
-const hour = 3_600_000;
+const gap = 7 * 3_600_000;
 
-/** A post by its place in the blog, 1 for the newest. */
-export function makePost(id: string, blog: number, place: number, category: string[]): Post {
-  const random = seededRandom(blog * 10_000 + place);
-  const date = new Date(newest - place * 7 * hour);
-  const text = story(random);
-  return {
-    id,
-    title: text.title,
-    description: text.paragraphs.map((line) => `<p>${line}</p>`).join(''),
-    excerpt_desc: text.paragraphs[0] ?? '',
-    images: [],
-    category,
+/** The first posts of every blog are special, so that each case is easy to find. */
+const special: Record<number, object> = {
+  4: {
+    title:
+      'گزارش کامل از بلندترین شب سال: یازده گروه، چهل‌وسه ترانه، دو بار قطع برق، یک خواستگاری روی صحنه و تماشاگرانی که تا طلوع آفتاب در سالن ماندند و هنوز هم دلشان نمی‌خواست به خانه بروند',
+    excerpt_desc:
+      'قرار بود برنامه ساعت یازده تمام شود. ساعت یازده تازه گروه سوم داشت سازهایش را کوک می‌کرد و هیچ‌کس هم از این بابت دلخور نبود.',
     cover: null,
-    ...dated(date),
-    sound: null,
-    sound_cover: null,
-    sound_name: null,
-    video: null,
-    video_cover: null,
-    views: random.below(90_000),
-    has_slider: false,
-    has_sound: false,
-    has_video: false,
-    header: 'slider',
-  };
-}
+  },
+  5: {
+    title: 'رادیو/تلویزیون: برنامه‌ی پخش ۷/۹ تا ۱۳/۹',
+    excerpt_desc: 'هفت شب موسیقی زنده، هر شب از ساعت ۲۱.',
+  },
+  6: { description: '', excerpt_desc: '', cover: null, images: [], has_slider: false },
+};
 
-interface Story {
-  title: string;
-  paragraphs: string[];
-}
-
-function story(random: Random): Story {
-  const group = `${random.pick(words.things)} ${random.pick(words.colours)}`;
-  const song = random.pick(words.songs);
+export function makePost({ blog, number, topic, category, group }: Place) {
+  const random = seededRandom(blog * 10_007 + number);
+  const cast = castOf(random, group);
+  const opening = tell(random.pick(stories[topic].openings), cast);
   return {
-    title: `گروه «${group}» آهنگ «${song}» را منتشر کرد`,
-    paragraphs: [
-      `تازه‌ترین آهنگ گروه «${group}» امروز منتشر شد و از همین حالا می‌توانید آن را بشنوید.`,
-    ],
+    id: idOf('post', blog, number),
+    title: tell(random.pick(stories[topic].titles), cast),
+    description: bodyOf(random, cast, opening, number === 1),
+    excerpt_desc: opening,
+    category,
+    ...dated(new Date(newest - number * gap)),
+    cover: random.chance(0.88) ? coverFor(random, topic) : null,
+    views: random.below(90_000),
+    comments: [],
+    ...picturesOf(random, number === 1),
+    ...soundOf(cast.song, number === 1 || number === 3 || random.chance(0.25)),
+    ...videoOf(number === 1 || number === 2 || (topic !== 'biography' && random.chance(0.4))),
+    header: number === 2 || random.chance(0.3) ? 'video' : 'slider',
+    ...special[number],
   };
 }
+
+const wide = (random: Random): string => `/media/wide-${random.below(18) + 1}.webp`;
+
+const coverFor = (random: Random, topic: Topic): string =>
+  topic === 'biography' || random.chance(0.2)
+    ? `/media/square-${random.below(12) + 1}.webp`
+    : wide(random);
+
+function picturesOf(random: Random, always: boolean) {
+  const count = always ? 4 : random.pick([0, 0, 1, 3, 5]);
+  return { images: Array.from({ length: count }, () => wide(random)), has_slider: count > 0 };
+}
+
+const soundOf = (name: string, has: boolean) => ({
+  has_sound: has,
+  sound: has ? '/media/song-1.mp3' : null,
+  sound_cover: has ? '/media/square-9.webp' : null,
+  sound_name: has ? name : null,
+});
+
+const videoOf = (has: boolean) => ({
+  has_video: has,
+  video: has ? '/media/clip.mp4' : null,
+  video_cover: has ? '/media/wide-7.webp' : null,
+});

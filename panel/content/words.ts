@@ -1,10 +1,11 @@
-/** Everything here is made up. Two lists multiply into names that nobody bears. */
-export const things = [
+/** Names for the samples. All are made up: two lists multiply into names that nobody bears. */
+import type { Random } from './random.ts';
+
+const things = [
   'چکاوک',
   'فانوس',
   'قاصدک',
   'انار',
-  'ماهی',
   'پژواک',
   'ابریشم',
   'کهربا',
@@ -13,7 +14,7 @@ export const things = [
   'نیلوفر',
   'آذرخش',
 ];
-export const colours = [
+const colours = [
   'نارنجی',
   'لاجوردی',
   'نقره‌ای',
@@ -23,23 +24,21 @@ export const colours = [
   'شیشه‌ای',
   'طلایی',
   'فیروزه‌ای',
-  'سپید',
 ];
-export const firstNames = [
+const firstNames = [
   'نیلا',
   'رایان',
   'آوین',
   'آرتان',
   'دلسا',
   'کیان',
-  'رُز',
   'هیراد',
   'ترنم',
   'سام',
   'باران',
   'ماهان',
 ];
-export const lastNames = [
+const lastNames = [
   'سپهرآوا',
   'موج‌آرا',
   'شب‌نواز',
@@ -49,15 +48,13 @@ export const lastNames = [
   'رنگین‌ساز',
   'بادپیما',
   'نوردخت',
-  'سازآشنا',
 ];
-export const songs = [
-  'بارانِ بی‌چتر',
+const songs = [
+  'باران بی‌چتر',
   'ایستگاه هفتم',
   'تا صبح بیدارم',
   'کفش‌های قرمز',
-  'دلتنگیِ شماره‌ی پنج',
-  'آسمانِ نصفه',
+  'آسمان نصفه',
   'برق شهر رفت',
   'یک قدم مانده به دریا',
   'چای دونفره',
@@ -65,34 +62,44 @@ export const songs = [
   'نور آبی',
   'دوباره بخند',
 ];
-export const films = [
-  'تابستان در ایستگاه هفتم',
+const films = [
   'نامه‌ای برای باد',
-  'پستچیِ کوه ابر',
+  'پستچی کوه ابر',
   'خواب‌های یک آسانسور',
   'شبی که برف نیامد',
-  'کتاب‌فروشیِ ته خیابان',
+  'کتاب‌فروشی ته خیابان',
   'نقشه‌ی گنج مادربزرگ',
   'راز گلخانه‌ی شیشه‌ای',
   'سفر به شهر بی‌سایه',
   'چراغ‌های بندر کهنه',
 ];
-export const programmes = [
+const programmes = [
   'یک فنجان ترانه',
   'صندلی آبی',
   'پشت در استودیو',
   'شب‌های پشت‌بام',
   'ساعت نارنجی',
-  'آشپزخانه‌ی روی صحنه',
   'مسابقه‌ی بی‌سکوت',
 ];
-export const comments = [
-  'عالی بود، ممنون از سایت خوبتون.',
-  'من از صبح ده بار گوش دادم!',
-  'به نظرم آهنگ قبلی‌شون بهتر بود.',
-  'کی قسمت بعدی میاد؟',
-  'متن ترانه رو هم بذارید لطفاً.',
-  'صداش واقعاً آرامش‌بخشه.',
-  'عکس‌ها خیلی قشنگ بودن.',
-  'چه خبر خوبی، مرسی که زود گذاشتید.',
-];
+
+export const groupName = (random: Random): string =>
+  `${random.pick(things)} ${random.pick(colours)}`;
+
+export const personName = (random: Random): string =>
+  `${random.pick(firstNames)} ${random.pick(lastNames)}`;
+
+/** Who and what one text speaks of. */
+export const castOf = (random: Random, group: string) => ({
+  group,
+  person: personName(random),
+  song: random.pick(songs),
+  film: random.pick(films),
+  programme: random.pick(programmes),
+  number: (random.below(16) + 1).toLocaleString('fa'),
+});
+
+export type Cast = ReturnType<typeof castOf>;
+
+/** Puts the names where a text has "{song}" and the like. */
+export const tell = (text: string, cast: Cast): string =>
+  text.replace(/\{(\w+)\}/g, (_, name: keyof Cast) => cast[name]);
