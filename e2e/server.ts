@@ -4,7 +4,6 @@ import { join } from 'node:path';
 import { build, preview } from 'vite';
 import type { TestProject } from 'vitest/node';
 import { startPanel } from '../panel/server.ts';
-import { readSettings } from '../scripts/settings.ts';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -14,8 +13,7 @@ declare module 'vitest' {
 }
 
 export default async function setup(project: TestProject) {
-  const token = readSettings('test').VITE_APP_TOKEN ?? '';
-  const panel = await startPanel({ port: 0, token, log: () => {} });
+  const panel = await startPanel({ port: 0, log: () => {} });
   process.env.VITE_PANEL_URL = panel.url;
   const outDir = join(tmpdir(), `app-${process.pid}`);
   const options = { logLevel: 'warn', build: { outDir, emptyOutDir: true } } as const;
