@@ -1,6 +1,5 @@
 import {
   faBookmark,
-  faCartShopping,
   faCirclePlay,
   faEnvelopeOpen,
   faLock,
@@ -10,6 +9,7 @@ import { KivButton } from '@/components/button/KivButton';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { KivCard, KivPanel } from '@/components/card/KivCard';
 import { KivColumnCard } from '@/components/card/KivColumnCard';
+import { KivColumnCardOverlayIcon } from '@/components/card/KivColumnCardOverlayIcon';
 import { KivLabelCard } from '@/components/card/KivLabelCard';
 import { KivOverlayCard } from '@/components/card/KivOverlayCard';
 import { KivPrice } from '@/components/card/KivPrice';
@@ -236,24 +236,16 @@ export default {
       </Look>
     ),
     'KivColumnCardOverlayIconInkWell, KivColumnCardOverlayImageBottomTitleInkWell': (
-      <Look>
-        {({ panel }) => (
-          <div style={{ display: 'flex', gap: 8, paddingInline: 12 }}>
-            {['#1', '#2'].map((key) => (
-              <KivOverlayCard
-                key={key}
-                options={{ ...panel, backgroundColor: 0xffffd08a }}
-                height={100}
-                style={{ inlineSize: 100 }}
-                onTap={noop}
-              >
-                <KivIcon icon={faCartShopping} size={24} />
-                <KivText>پوشاک</KivText>
-              </KivOverlayCard>
-            ))}
-          </div>
-        )}
-      </Look>
+      <div style={{ display: 'flex', gap: 8, paddingInline: 12 }}>
+        <KivColumnCardOverlayIcon
+          title="پوشاک"
+          icon="fa_shopping_bag"
+          color={0xffffd08a}
+          onTap={noop}
+        />
+        <KivColumnCardOverlayIcon title="خانه" image={photo(2)} color={0} onTap={noop} />
+        <KivColumnCardOverlayIcon title="گوناگون" color={0} onTap={noop} />
+      </div>
     ),
     KivColumnCardWithBottomOverlayWidgetInkwell: list(
       <KivOverlayCard key="1" image={picture(4)} veil={0x99424242} at="spread">
