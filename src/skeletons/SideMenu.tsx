@@ -38,7 +38,7 @@ export function SideMenu({ frame }: { frame: Frame }) {
       <nav className={styles.entries}>
         {sideMenuEntries.map(([label, icon, directory]) => (
           <button type="button" key={directory} onClick={() => link(`module/${directory}/main`)}>
-            <KivImageAssets src={`assets/${icon}.svg`} width={26} height={26} />
+            <KivImageAssets src={`assets/${icon}`} width={26} height={26} />
             {label}
           </button>
         ))}
@@ -56,7 +56,9 @@ function MenuHeader({ frame }: { frame: Frame }) {
   if (!user.isLogin) {
     return (
       <header className={styles.header} style={look}>
-        {!cover && <KivImageAssets src="assets/icon/logo1.svg" width={64} height={64} />}
+        {!cover && (
+          <KivImageAssets src="assets/icon/logo1.svg" width={64} height={64} borderRadius={32} />
+        )}
         {!cover && <b>{settings.appName}</b>}
       </header>
     );

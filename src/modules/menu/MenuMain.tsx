@@ -1,0 +1,15 @@
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { MenuButton, Parent } from '@/skeletons/Parent';
+import { MenuSlideshow } from './MenuSlideshow';
+import { MenuTiles } from './MenuTiles';
+import type { MenuInstance } from './menuInstance';
+
+/** A step of the way through the app: slides above the tiles that lead on. */
+export function MenuMain({ instance: menu }: PageProps<MenuInstance>) {
+  return (
+    <Parent skeleton={menu.skeleton ?? 'theme_7'} title={menu.title} actions={<MenuButton />}>
+      <MenuSlideshow menu={menu} />
+      <MenuTiles tiles={menu.tiles} grid={menu.grid} />
+    </Parent>
+  );
+}
