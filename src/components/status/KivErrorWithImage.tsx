@@ -19,7 +19,7 @@ export function KivErrorWithImage({
   const { errorIndicator } = useDesign();
   return (
     <div className={styles.error} style={designStyle(errorIndicator)} role="status">
-      <KivImageAssets src={errorIndicator.image} width={112} height={112} />
+      <KivImageAssets src={errorIndicator.image} width={128} height={96} />
       {message && <p className={styles.message}>{message}</p>}
       {onRetry && (
         <button type="button" className={styles.retry} onClick={onRetry}>
