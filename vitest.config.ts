@@ -38,6 +38,7 @@ export default defineConfig((env) =>
           test: {
             name: 'e2e',
             environment: 'node',
+            globalSetup: 'e2e/server.ts',
             include: ['e2e/**/*.test.ts'],
             testTimeout: 60_000,
             hookTimeout: 120_000,

@@ -20,22 +20,6 @@ interface Place {
 const newest = Date.UTC(2026, 10, 30, 18);
 const gap = 7 * 3_600_000;
 
-/** The first posts of every blog are special, so that each case is easy to find. */
-const special: Record<number, object> = {
-  4: {
-    title:
-      'گزارش کامل از بلندترین شب سال: یازده گروه، چهل‌وسه ترانه، دو بار قطع برق، یک خواستگاری روی صحنه و تماشاگرانی که تا طلوع آفتاب در سالن ماندند و هنوز هم دلشان نمی‌خواست به خانه بروند',
-    excerpt_desc:
-      'قرار بود برنامه ساعت یازده تمام شود. ساعت یازده تازه گروه سوم داشت سازهایش را کوک می‌کرد و هیچ‌کس هم از این بابت دلخور نبود.',
-    cover: null,
-  },
-  5: {
-    title: 'رادیو/تلویزیون: برنامه‌ی پخش ۷/۹ تا ۱۳/۹',
-    excerpt_desc: 'هفت شب موسیقی زنده، هر شب از ساعت ۲۱.',
-  },
-  6: { description: '', excerpt_desc: '', cover: null, images: [], has_slider: false },
-};
-
 export function makePost({ blog, number, topic, category, group }: Place) {
   const random = seededRandom(blog * 10_007 + number);
   const cast = castOf(random, group);
@@ -82,3 +66,27 @@ const videoOf = (has: boolean) => ({
   video: has ? '/media/clip.mp4' : null,
   video_cover: has ? '/media/wide-7.webp' : null,
 });
+
+/** The first posts of every blog are special, so that each case is easy to find. */
+const special: Record<number, object> = {
+  4: {
+    title:
+      'گزارش کامل از بلندترین شب سال: یازده گروه، چهل‌وسه ترانه، دو بار قطع برق، یک خواستگاری روی صحنه و تماشاگرانی که تا طلوع آفتاب در سالن ماندند و هنوز هم دلشان نمی‌خواست به خانه بروند',
+    excerpt_desc:
+      'قرار بود برنامه ساعت یازده تمام شود. ساعت یازده تازه گروه سوم داشت سازهایش را کوک می‌کرد و هیچ‌کس هم از این بابت دلخور نبود.',
+    cover: null,
+  },
+  5: {
+    title: 'رادیو/تلویزیون: برنامه‌ی پخش ۷/۹ تا ۱۳/۹',
+    excerpt_desc: 'هفت شب موسیقی زنده، هر شب از ساعت ۲۱.',
+  },
+  6: {
+    description: '',
+    excerpt_desc: '',
+    cover: null,
+    images: [],
+    has_slider: false,
+    ...soundOf('', false),
+    ...videoOf(false),
+  },
+};

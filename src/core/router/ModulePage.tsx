@@ -17,7 +17,7 @@ export function ModulePage({ template, directory, kind, args, handed }: ModulePa
   const { guard: Guard } = template;
   return (
     <LinkPrefix value={`module/${directory}/`}>
-      {Guard ? <Guard {...{ instance, kind }}>{page}</Guard> : page}
+      {Guard ? <Guard instance={instance}>{page}</Guard> : page}
     </LinkPrefix>
   );
 }

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 /** What every record of the catalogue has. */
 export interface ModuleInstance {
@@ -6,6 +6,8 @@ export interface ModuleInstance {
   directory: string;
   /** The panel's id of the instance. */
   id: string;
+  /** Open only for signed-in users with the VIP role. */
+  vipOnly?: boolean;
 }
 
 export interface PageProps<Instance = ModuleInstance> {
@@ -35,7 +37,7 @@ export interface ModuleTemplate<Instance extends ModuleInstance = ModuleInstance
   /** Loads the instance's record from the catalogue. */
   instance: (directory: string) => Promise<Instance>;
   /** Decides who sees the pages, and what the others see instead. */
-  guard?: ComponentType<{ instance: Instance; kind: string; children: React.ReactNode }>;
+  guard?: ComponentType<{ instance: Instance; children: ReactNode }>;
 }
 
 /** Keeps the instance type between a template's pages and its records. */

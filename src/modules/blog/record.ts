@@ -58,8 +58,6 @@ interface BlogValues {
   mediaHeight: number;
   /** What follows the text of a shared post: the app's name and the store's address, or less. */
   shareEnding: 'appAndStore' | 'store' | 'none';
-  /** The home opens only for signed-in users with the VIP role. */
-  vipOnly: boolean;
 }
 
 /** A blog as the pages see it. */
@@ -69,7 +67,7 @@ export interface Blog extends ModuleInstance, BlogValues {
 }
 
 /** A blog as the catalogue holds it: its title, and what is special to it. */
-export type BlogRecord = { title: string } & {
+export type BlogRecord = Pick<Blog, 'title' | 'vipOnly'> & {
   [Name in keyof BlogValues]?: BlogValues[Name] extends object
     ? Partial<BlogValues[Name]>
     : BlogValues[Name];
@@ -112,7 +110,6 @@ const usual: BlogValues = {
   },
   mediaHeight: 220,
   shareEnding: 'appAndStore',
-  vipOnly: false,
 };
 
 export function blogOf(instance: ModuleInstance, record: BlogRecord): Blog {

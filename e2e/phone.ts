@@ -1,0 +1,49 @@
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, expect, inject } from 'vitest';
+import { findChromium } from '../scripts/chromium.ts';
+
+let browser: Browser;
+let faults: string[] = [];
+
+beforeAll(async () => {
+  browser = await chromium.launch({ executablePath: findChromium() });
+});
+afterAll(() => browser.close());
+afterEach(() => {
+  expect(takeFaults(), 'errors in the console').toEqual([]);
+});
+
+/** What went wrong so far; a journey that provokes a fault takes it out itself. */
+export function takeFaults(): string[] {
+  const taken = faults;
+  faults = [];
+  return taken;
+}
+
+interface PhoneOptions {
+  /** Where the app is opened: a route. */
+  at?: string;
+  /** The introduction has been seen. */
+  known?: boolean;
+}
+
+/** A phone of its own with the app open, which reports whatever the app logs as an error. */
+export async function openApp({ at, known = true }: PhoneOptions = {}): Promise<Page> {
+  const phone = await browser.newContext({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+  });
+  const page = await phone.newPage();
+  page.setDefaultTimeout(10_000);
+  page.on('pageerror', (error) => faults.push(error.message));
+  page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
+  if (known) await page.addInitScript(() => localStorage.setItem('intro_slider', '1'));
+  await page.goto(at ? `${inject('appUrl')}#/${at}` : inject('appUrl'));
+  return page;
+}
+
+/** Makes the panel's next answers slow, failing or nonsense. */
+export async function trouble(what: object): Promise<void> {
+  await fetch(`${inject('panelUrl')}/control`, { method: 'POST', body: JSON.stringify(what) });
+}

@@ -1,0 +1,25 @@
+/** Builds the app once for all journeys and serves it beside a sample panel of its own. */
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { build, preview } from 'vite';
+import type { TestProject } from 'vitest/node';
+import { startPanel } from '../panel/server.ts';
+
+declare module 'vitest' {
+  interface ProvidedContext {
+    appUrl: string;
+    panelUrl: string;
+  }
+}
+
+export default async function setup(project: TestProject) {
+  const panel = await startPanel({ port: 0, log: () => {} });
+  process.env.VITE_PANEL_URL = panel.url;
+  const outDir = join(tmpdir(), `app-${process.pid}`);
+  const options = { logLevel: 'warn', build: { outDir, emptyOutDir: true } } as const;
+  await build(options);
+  const app = await preview({ ...options, preview: { port: 0, host: 'localhost' } });
+  project.provide('appUrl', app.resolvedUrls?.local[0] ?? '');
+  project.provide('panelUrl', panel.url);
+  return () => Promise.all([app.close(), panel.stop()]);
+}

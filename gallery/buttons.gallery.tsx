@@ -1,0 +1,113 @@
+import { faAngleLeft, faPause, faPlay } from '@fortawesome/free-solid-svg-icons';
+import { KivButton } from '@/components/button/KivButton';
+import { KivButtonCircle } from '@/components/button/KivButtonCircle';
+import { KivShoppingCartIconButton } from '@/components/button/KivShoppingCartIconButton';
+import { KivRangeSlider } from '@/components/form/KivRangeSlider';
+import { KivListWithIconTransparent } from '@/components/list/KivListWithIconTransparent';
+import { KivPopupMenuButton } from '@/components/list/KivPopupMenuButton';
+import { PreLoader } from '@/components/loader/PreLoader';
+import { FixedAppBar } from '@/components/page/FixedAppBar';
+import { StaticTabs } from '@/components/tabs/StaticTabs';
+import type { Shelf } from './shelf';
+
+const noop = () => {};
+const row = {
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: 12,
+  padding: 12,
+  alignItems: 'center',
+} as const;
+const pad = { padding: 12 };
+
+export default {
+  name: 'buttons and lists',
+  parts: {
+    'KivButtonText, KivButtonWidget: ready, disabled, busy': (
+      <div style={row}>
+        <KivButton onTap={noop}>ایجاد نظر</KivButton>
+        <KivButton>ایجاد نظر</KivButton>
+        <KivButton busy>در حال ارسال</KivButton>
+      </div>
+    ),
+    KivButtonRowTextFullWidth: (
+      <div style={pad}>
+        <KivButton wide onTap={noop}>
+          ثبت نظرسنجی
+        </KivButton>
+      </div>
+    ),
+    'KivButtonRowTextIcon, KivButtonRowTextIconWithoutShape, KivButtonLink': (
+      <div style={row}>
+        <KivButton icon={faAngleLeft} onTap={noop}>
+          ادامه
+        </KivButton>
+        <KivButton look="link" icon={faAngleLeft} onTap={noop}>
+          بیشتر
+        </KivButton>
+        <KivButton look="link" onTap={noop}>
+          حساب ندارید؟ ثبت نام
+        </KivButton>
+      </div>
+    ),
+    'KivButtonCircleIcon, KivButtonCircleWidget': (
+      <div style={row}>
+        <KivButtonCircle icon={faPlay} label="پخش" onTap={noop} />
+        <KivButtonCircle icon={faPause} label="مکث" size={80} onTap={noop} />
+        <KivButtonCircle label="در حال بارگذاری" size={60} onTap={noop}>
+          <PreLoader padding={0} />
+        </KivButtonCircle>
+      </div>
+    ),
+    KivShoppingCartIconButton: (
+      <FixedAppBar
+        title="فروشگاه"
+        backgroundColor={0xff553772}
+        actions={
+          <>
+            <KivShoppingCartIconButton count={0} onTap={noop} />
+            <KivShoppingCartIconButton count={123} onTap={noop} />
+          </>
+        }
+      />
+    ),
+    KivListWithIconTransparent: (
+      <div style={pad}>
+        <KivListWithIconTransparent
+          items={[
+            { title: 'ویرایش پروفایل', onTap: noop },
+            { title: 'تغییر کلمه عبور', subtitle: 'آخرین بار دو ماه پیش', onTap: noop },
+            { title: 'خروج', onTap: noop },
+          ]}
+        />
+      </div>
+    ),
+    KivPopupMenuButton: (
+      <div style={pad}>
+        <KivPopupMenuButton
+          label="گزینه‌های آهنگ"
+          items={[
+            { label: 'پخش', onTap: noop },
+            { label: 'افزودن به علاقه مندی ها', onTap: noop },
+            { label: 'دانلود', onTap: noop },
+          ]}
+        />
+      </div>
+    ),
+    StaticTabs: (
+      <div style={pad}>
+        <StaticTabs
+          tabs={[
+            { title: 'توضیحات', body: <p style={pad}>متن توضیحات</p> },
+            { title: 'نظرات', body: <p style={pad}>نظرها</p> },
+          ]}
+        />
+      </div>
+    ),
+    KivRangeSlider: (
+      <div style={pad}>
+        <KivRangeSlider label="محدوده قیمت" limits={[0, 100]} start={[20, 70]} onChange={noop} />
+      </div>
+    ),
+  },
+} satisfies Shelf;

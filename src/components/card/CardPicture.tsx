@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import styles from './CardPicture.module.css';
+
+export interface CardPictureProps {
+  /** A `KivImageNetwork` or `KivImageAssets`, which fills the room it gets. */
+  image: ReactNode;
+  /** Stands on the picture, which is dimmed for it: a download's progress, a lock. */
+  foreground?: ReactNode;
+}
+
+export function CardPicture({ image, foreground }: CardPictureProps) {
+  return (
+    <span className={styles.picture}>
+      {image}
+      {foreground && <span className={styles.foreground}>{foreground}</span>}
+    </span>
+  );
+}

@@ -1,0 +1,64 @@
+import type { CSSProperties, ReactNode } from 'react';
+import { useDesign } from '@/core/design/DesignContext';
+import type { DesignBox } from '@/core/design/design';
+import { designStyle } from '@/core/design/designStyle';
+import { InkWrapper } from './InkWrapper';
+import styles from './KivCard.module.css';
+import { KivText } from './KivText';
+
+export interface KivCardProps {
+  /** The page's card group, unless told otherwise. */
+  options?: Partial<DesignBox>;
+  /** Makes one button of it all: there can't be another one within. */
+  onTap?: () => void;
+  padding?: number;
+  className?: string;
+  style?: CSSProperties;
+  children?: ReactNode;
+}
+
+/** A raised sheet in the look of its group. The texts on it take their looks from there. */
+export function KivCard({
+  options,
+  onTap,
+  padding = 16,
+  className = '',
+  style,
+  children,
+}: KivCardProps) {
+  const { card } = useDesign();
+  return (
+    <InkWrapper
+      onTap={onTap}
+      className={`${styles.card} ${className}`}
+      style={{ ...designStyle(options ?? card), padding, ...style }}
+    >
+      {children}
+    </InkWrapper>
+  );
+}
+
+interface KivPanelProps extends KivCardProps {
+  title?: string;
+  subtitle?: string;
+}
+
+/** A card in the page's panel group, with or without a heading. */
+export function KivPanel({ title, subtitle, children, ...card }: KivPanelProps) {
+  const { panel } = useDesign();
+  return (
+    <KivCard options={panel} {...card}>
+      {(title || subtitle) && (
+        <span className={styles.heading}>
+          <KivText look="title" lines={2}>
+            {title}
+          </KivText>
+          <KivText look="subtitle" lines={2}>
+            {subtitle}
+          </KivText>
+        </span>
+      )}
+      {children}
+    </KivCard>
+  );
+}

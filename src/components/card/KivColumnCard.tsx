@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { CardPicture, type CardPictureProps } from './CardPicture';
+import { KivCard, type KivCardProps } from './KivCard';
+import styles from './KivColumnCard.module.css';
+
+interface KivColumnCardProps extends KivCardProps, CardPictureProps {
+  imageHeight?: number;
+  /** Stands above the picture, such as what is left of an offer's time. */
+  top?: ReactNode;
+}
+
+/** A picture with texts under it (`KivText`, `KivPrice`), as wide as the place it is put in. */
+export function KivColumnCard({
+  image,
+  foreground,
+  imageHeight = 120,
+  top,
+  padding = 12,
+  className = '',
+  children,
+  ...card
+}: KivColumnCardProps) {
+  return (
+    <KivCard {...card} padding={0} className={`${styles.card} ${className}`}>
+      {top && <span className={styles.top}>{top}</span>}
+      <span className={styles.picture} style={{ blockSize: imageHeight }}>
+        <CardPicture image={image} foreground={foreground} />
+      </span>
+      <span className={styles.texts} style={{ padding }}>
+        {children}
+      </span>
+    </KivCard>
+  );
+}

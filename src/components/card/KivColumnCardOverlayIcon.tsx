@@ -1,0 +1,52 @@
+import { useDesign } from '@/core/design/DesignContext';
+import type { Color } from '@/core/design/design';
+import { KivImageNetwork } from '../image/KivImage';
+import { KivNamedIcon } from '../image/KivNamedIcon';
+import styles from './KivColumnCardOverlayIcon.module.css';
+import { KivOverlayCard } from './KivOverlayCard';
+import { KivText } from './KivText';
+
+interface KivColumnCardOverlayIconProps {
+  title: string;
+  /** The address of a picture, which goes before the icon. */
+  image?: string;
+  /** The panel's name of an icon. */
+  icon?: string;
+  /** The tile's own colour; 0 for none. */
+  color: Color;
+  onTap: () => void;
+}
+
+/** A small square tile for a shop's or an album's category. */
+export function KivColumnCardOverlayIcon({
+  title,
+  image,
+  icon,
+  color,
+  onTap,
+}: KivColumnCardOverlayIconProps) {
+  const { panel } = useDesign();
+  const options = { ...panel, backgroundColor: color || panel.backgroundColor, borderRadius: 12 };
+  const tile = { options, onTap, height: 100, padding: 8, className: styles.tile };
+  if (image)
+    return (
+      <KivOverlayCard
+        {...tile}
+        image={<KivImageNetwork src={image} />}
+        veil={0x66000000}
+        at="bottom"
+      >
+        <span className={styles.onPicture}>{title}</span>
+      </KivOverlayCard>
+    );
+  return (
+    <KivOverlayCard {...tile}>
+      {icon && (
+        <span className={styles.icon}>
+          <KivNamedIcon name={icon} size={panel.iconSize} />
+        </span>
+      )}
+      <KivText lines={2}>{title}</KivText>
+    </KivOverlayCard>
+  );
+}

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import type { Color } from '@/core/design/design';
+import { cssColor } from '@/core/design/designStyle';
+import { KivCard, type KivCardProps } from './KivCard';
+import styles from './KivLabelCard.module.css';
+import { KivText } from './KivText';
+
+interface KivLabelCardProps extends Omit<KivCardProps, 'children'> {
+  title: string;
+  date: string;
+  label: string;
+  labelColor: Color;
+  /** Tells the state, in a circle at the card's lower corner. */
+  icon: ReactNode;
+}
+
+/** A title with its date, a coloured label and an icon, such as a support ticket. */
+export function KivLabelCard({ title, date, label, labelColor, icon, ...card }: KivLabelCardProps) {
+  return (
+    <KivCard {...card} className={styles.card}>
+      <span className={styles.title}>
+        <KivText lines={2}>{title}</KivText>
+        <KivText look="subtitle">{date}</KivText>
+      </span>
+      <span className={styles.state}>
+        <span className={styles.label} style={{ background: cssColor(labelColor) }}>
+          {label}
+        </span>
+        <span className={styles.icon}>{icon}</span>
+      </span>
+    </KivCard>
+  );
+}

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { CardPicture, type CardPictureProps } from './CardPicture';
+import { InkWrapper } from './InkWrapper';
+import { KivCard, type KivCardProps } from './KivCard';
+import styles from './KivRowCard.module.css';
+
+interface KivRowCardProps extends KivCardProps, CardPictureProps {
+  /** Its part of the row, or pixels. */
+  imageWidth?: string | number;
+  /** The row's least height. */
+  height?: number;
+  /** A button or a menu at the far end, with taps of its own. */
+  aside?: ReactNode;
+}
+
+/** A picture with texts beside it (`KivText`, `KivPrice`). */
+export function KivRowCard({
+  image,
+  foreground,
+  imageWidth = '38%',
+  height = 0,
+  aside,
+  onTap,
+  padding = 12,
+  children,
+  ...card
+}: KivRowCardProps) {
+  return (
+    <KivCard {...card} padding={0} className={styles.card}>
+      <InkWrapper onTap={onTap} className={styles.row} style={{ padding, minBlockSize: height }}>
+        <span
+          className={styles.picture}
+          data-flush={padding === 0}
+          style={{ inlineSize: imageWidth }}
+        >
+          <CardPicture image={image} foreground={foreground} />
+        </span>
+        <span className={styles.texts}>{children}</span>
+      </InkWrapper>
+      {aside && <div className={styles.aside}>{aside}</div>}
+    </KivCard>
+  );
+}

@@ -1,0 +1,21 @@
+import { lazy, Suspense } from 'react';
+
+const NamedGlyph = lazy(() => import('./NamedGlyph'));
+
+interface KivNamedIconProps {
+  /** As the panel has it: "fa_shopping_bag". An unknown one leaves its place empty. */
+  name: string;
+  size: number;
+}
+
+/** An icon that the panel chose. Those that the app chooses are a `KivIcon`. */
+export function KivNamedIcon({ name, size }: KivNamedIconProps) {
+  const place = { display: 'block', inlineSize: size, blockSize: size };
+  return (
+    <span style={place} aria-hidden="true">
+      <Suspense>
+        <NamedGlyph name={name} size={size} />
+      </Suspense>
+    </span>
+  );
+}

@@ -1,0 +1,35 @@
+import { DirectionProvider } from '@base-ui/react/direction-provider';
+import { Tabs } from '@base-ui/react/tabs';
+import type { ReactNode } from 'react';
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import styles from './StaticTabs.module.css';
+
+interface StaticTabsProps {
+  /** In reading order; the first one is open. */
+  tabs: { title: string; body: ReactNode }[];
+}
+
+/** Shows one of a few bodies under the row of their titles. */
+export function StaticTabs({ tabs }: StaticTabsProps) {
+  const { swipeTab } = useDesign();
+  return (
+    <DirectionProvider direction="rtl">
+      <Tabs.Root defaultValue={0}>
+        <Tabs.List className={styles.titles} style={designStyle(swipeTab)}>
+          {tabs.map(({ title }, index) => (
+            <Tabs.Tab key={title} value={index} className={styles.title}>
+              {title}
+            </Tabs.Tab>
+          ))}
+          <Tabs.Indicator className={styles.chosen} />
+        </Tabs.List>
+        {tabs.map(({ title, body }, index) => (
+          <Tabs.Panel key={title} value={index}>
+            {body}
+          </Tabs.Panel>
+        ))}
+      </Tabs.Root>
+    </DirectionProvider>
+  );
+}
