@@ -100,6 +100,7 @@ const hubs: Menu[] = [
     title: 'بخش VIP',
     grid: 'emblems',
     skeleton: 'theme_6',
+    vipOnly: true,
     tiles: [
       ['موزیک ویدیو', 'bio/9/BH1.svg', 'xn_gnch9epcb68erjdb_20'],
       ['اجرای زنده', 'bio/9/BH1.svg', 'xn_ymcatrjj4nk93k_23'],
