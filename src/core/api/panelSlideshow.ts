@@ -13,12 +13,21 @@ const Slide = v.object({
   button_text: text,
 });
 
+const Slides = v.object({ data: v.nullish(v.array(Slide), []) });
+
 /** A reply that doesn't say "true" is an error, whatever else it holds. */
-const Slideshow = v.object({ status: v.literal(true), data: v.nullish(v.array(Slide), []) });
+const Slideshow = v.object({ status: v.literal(true), ...Slides.entries });
 
 export type PanelSlide = v.InferOutput<typeof Slide>;
 
 export function slideshowState(module: PanelModule, endpoint = 'onlineSlideshow') {
-  const apiSetuper = { url: panelUrl(module, endpoint), schema: Slideshow };
+  // Menus and the about page show what came, whatever the reply says of itself.
+  const schema: v.GenericSchema<unknown, v.InferOutput<typeof Slides>> = [
+    'Menu',
+    'AboutUs',
+  ].includes(module.type)
+    ? Slides
+    : Slideshow;
+  const apiSetuper = { url: panelUrl(module, endpoint), schema };
   return new ApiBlocStateController({ apiSetuper, request: () => null });
 }
