@@ -43,6 +43,8 @@ const frames: Partial<Record<SkeletonName, Partial<Frame>>> = {
   theme_12: { barColor: 0xff454f90, backgroundColor: 0xfffcfcfc },
   theme_13: { menuHeaderColor: 0xff048b9c },
   theme_14: {},
+  default_Blog_structure6_all_tab_structure1: { backgroundColor: 0xfffcfcfc },
+  default_Blog_structure6_inner_tabs_structure1: { backgroundColor: 0xfffcfcfc },
   default_Blog_comment_structure1: sandOnWhite,
   default_Blog_comment_structure2: { ...sand, barColor: 0xffba292e, barElevation: 0 },
   default_Blog_search_structure1: sandOnWhite,
