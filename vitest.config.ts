@@ -1,5 +1,6 @@
 import { playwright } from '@vitest/browser-playwright';
 import { defineConfig, mergeConfig } from 'vitest/config';
+import { transfers } from './panel/testing/transfers.ts';
 import { findChromium } from './scripts/chromium.ts';
 import viteConfig from './vite.config.ts';
 
@@ -21,6 +22,7 @@ export default defineConfig((env) =>
         },
         {
           extends: true,
+          plugins: [transfers()],
           test: {
             name: 'browser',
             include: ['src/**/*.browser.test.{ts,tsx}'],

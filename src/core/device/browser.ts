@@ -1,10 +1,66 @@
 import { preferences } from '../storage/preferences';
-import type { Device } from './device';
+import { browserFiles, saveAs } from './browserFiles';
+import type { Device, ShareOutcome } from './device';
+import { Fault } from './fault';
+import { fetchFile } from './fetchFile';
 
+/** The browser. What it can't do it replaces by the next best thing. */
 export const browser: Device = {
+  ...browserFiles,
+
   async id() {
     const known = preferences.get('device_id') ?? crypto.randomUUID();
     preferences.set('device_id', known);
     return known;
   },
+
+  allowSaving: async () => {},
+
+  upload({ url, field, file }, follow) {
+    return new Promise((resolve, reject) => {
+      const request = new XMLHttpRequest();
+      request.open('POST', url);
+      request.upload.onprogress = ({ loaded, total }) => follow(loaded, total);
+      request.onerror = () => reject(new Fault('connection', 'The file could not be sent.'));
+      request.onload = () => {
+        if (request.status >= 200 && request.status <= 299) resolve(request.responseText);
+        else reject(new Fault('server', `HTTP status ${request.status}`));
+      };
+      const form = new FormData();
+      form.append(field, new Blob([file], { type: 'application/octet-stream' }), file.name);
+      request.send(form);
+    });
+  },
+
+  async share({ text, title, picture }) {
+    const files = picture && [picture];
+    const whole = { title, text, files };
+    const shared = navigator.canShare?.(whole) ? whole : { title, text };
+    return 'share' in navigator ? openSheet(shared, text) : copy(text);
+  },
+
+  async savePicture(url, name) {
+    saveAs(await (await fetchFile(url)).blob(), name);
+  },
+
+  async setWallpaper(url, name) {
+    await browser.savePicture(url, name);
+    return false;
+  },
 };
+
+async function openSheet(shared: ShareData, text: string): Promise<ShareOutcome> {
+  try {
+    await navigator.share(shared);
+    return 'shared';
+  } catch (error) {
+    // The user closed the sheet: nothing is amiss.
+    if (error instanceof DOMException && error.name === 'AbortError') return 'shared';
+    return copy(text);
+  }
+}
+
+async function copy(text: string): Promise<ShareOutcome> {
+  await navigator.clipboard.writeText(text);
+  return 'copied';
+}

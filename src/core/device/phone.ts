@@ -1,8 +1,36 @@
 import { Device as System } from '@capacitor/device';
+import { Share } from '@capacitor/share';
+import { settings } from '@/settings';
 import type { Device } from './device';
+import { copyToCache, phoneFiles } from './phoneFiles';
+import { Phone } from './phonePlugin';
 
+/** The packed app on an Android phone. */
 export const phone: Device = {
+  ...phoneFiles,
+
   async id() {
     return (await System.getId()).identifier;
+  },
+
+  async share({ text, title, picture }) {
+    const files = picture && [await copyToCache(picture)];
+    try {
+      await Share.share({ text, title, files });
+    } catch (error) {
+      // The plugin reports a closed sheet as an error, but nothing is amiss then.
+      if (!/cancel/i.test(String(error))) throw error;
+    }
+    return 'shared';
+  },
+
+  async savePicture(url, name) {
+    await phone.allowSaving();
+    await Phone.savePicture({ url, name, folder: settings.appName });
+  },
+
+  async setWallpaper(url) {
+    await Phone.setWallpaper({ url });
+    return true;
   },
 };

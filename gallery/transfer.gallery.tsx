@@ -1,0 +1,26 @@
+import { DownloadButton } from '@/components/transfer/DownloadButton';
+import { ProgressRing } from '@/components/transfer/ProgressRing';
+import { downloadOf } from '@/core/device/downloader';
+import type { Shelf } from './shelf';
+
+const onItsWay = downloadOf({ url: '', id: 'on its way' });
+onItsWay.subject.add({ status: 'inProgress', receivedBytes: 2, totalBytes: 3 });
+
+export default {
+  name: 'transfer',
+  parts: {
+    'DownloadButton: fails, says so, tries again': (
+      <DownloadButton
+        download={downloadOf({ url: 'http://localhost:1/song.mp3', id: 'gallery' })}
+      />
+    ),
+    'DownloadButton: on its way': <DownloadButton download={onItsWay} />,
+    'ProgressRing: a third, all, unknown': (
+      <>
+        <ProgressRing label="دانلود" value={1 / 3} />
+        <ProgressRing label="دانلود" value={1} />
+        <ProgressRing label="دانلود" />
+      </>
+    ),
+  },
+} satisfies Shelf;

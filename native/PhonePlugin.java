@@ -1,0 +1,196 @@
+package ir.narvil.app;
+
+import android.Manifest;
+import android.app.DownloadManager;
+import android.app.WallpaperManager;
+import android.content.ContentResolver;
+import android.content.ContentValues;
+import android.content.Context;
+import android.content.Intent;
+import android.database.Cursor;
+import android.net.Uri;
+import android.os.Build;
+import android.os.Environment;
+import android.provider.MediaStore;
+import com.getcapacitor.JSObject;
+import com.getcapacitor.PermissionState;
+import com.getcapacitor.Plugin;
+import com.getcapacitor.PluginCall;
+import com.getcapacitor.PluginMethod;
+import com.getcapacitor.annotation.CapacitorPlugin;
+import com.getcapacitor.annotation.Permission;
+import com.getcapacitor.annotation.PermissionCallback;
+import java.io.File;
+import java.io.IOException;
+import java.io.InputStream;
+import java.io.OutputStream;
+import java.net.HttpURLConnection;
+import java.net.URL;
+
+/** What the app needs of the phone and no ready-made plugin does: see src/core/device/phone.ts. */
+@CapacitorPlugin(
+    name = "Phone",
+    permissions = { @Permission(alias = "storage", strings = { Manifest.permission.WRITE_EXTERNAL_STORAGE }) }
+)
+public class PhonePlugin extends Plugin {
+
+    private static final int PATIENCE = 10_000;
+
+    /** Newer systems let every app save into the public folders without asking. */
+    @PluginMethod
+    public void allowSaving(PluginCall call) {
+        if (maySave()) call.resolve();
+        else requestPermissionForAlias("storage", call, "onAnswer");
+    }
+
+    @PermissionCallback
+    private void onAnswer(PluginCall call) {
+        if (maySave()) call.resolve();
+        else call.reject("The user does not allow it.");
+    }
+
+    private boolean maySave() {
+        return Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q || getPermissionState("storage") == PermissionState.GRANTED;
+    }
+
+    /** The system fetches the file, also while the app sleeps, and shows that it does. */
+    @PluginMethod
+    public void startDownload(PluginCall call) {
+        String path = call.getString("folder") + "/" + call.getString("name");
+        File downloads = Environment.getExternalStoragePublicDirectory(Environment.DIRECTORY_DOWNLOADS);
+        new File(downloads, path).delete();
+        DownloadManager.Request request = new DownloadManager.Request(Uri.parse(call.getString("url")));
+        request.setTitle(call.getString("title"));
+        request.setNotificationVisibility(DownloadManager.Request.VISIBILITY_VISIBLE_NOTIFY_COMPLETED);
+        request.setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, path);
+        // As text: of the page's numbers only small ones come back as they went.
+        call.resolve(new JSObject().put("id", Long.toString(downloadManager().enqueue(request))));
+    }
+
+    @PluginMethod
+    public void downloadState(PluginCall call) {
+        long id = Long.parseLong(call.getString("id"));
+        try (Cursor row = downloadManager().query(new DownloadManager.Query().setFilterById(id))) {
+            if (!row.moveToFirst()) {
+                call.reject("The download was removed.");
+                return;
+            }
+            Uri file = downloadManager().getUriForDownloadedFile(id);
+            JSObject state = new JSObject();
+            state.put("status", number(row, DownloadManager.COLUMN_STATUS));
+            state.put("reason", number(row, DownloadManager.COLUMN_REASON));
+            state.put("received", number(row, DownloadManager.COLUMN_BYTES_DOWNLOADED_SO_FAR));
+            state.put("total", number(row, DownloadManager.COLUMN_TOTAL_SIZE_BYTES));
+            state.put("type", row.getString(row.getColumnIndexOrThrow(DownloadManager.COLUMN_MEDIA_TYPE)));
+            state.put("path", file == null ? "" : file.toString());
+            call.resolve(state);
+        }
+    }
+
+    private static long number(Cursor row, String column) {
+        return row.getLong(row.getColumnIndexOrThrow(column));
+    }
+
+    /** Stops it, if it runs, and deletes what there is of the file. */
+    @PluginMethod
+    public void removeDownload(PluginCall call) {
+        downloadManager().remove(Long.parseLong(call.getString("id")));
+        call.resolve();
+    }
+
+    private DownloadManager downloadManager() {
+        return (DownloadManager) getContext().getSystemService(Context.DOWNLOAD_SERVICE);
+    }
+
+    /** Fails if the file is gone, or if no app can show it. */
+    @PluginMethod
+    public void openFile(PluginCall call) {
+        Uri file = Uri.parse(call.getString("path"));
+        Intent view = new Intent(Intent.ACTION_VIEW);
+        view.setDataAndType(file, getContext().getContentResolver().getType(file));
+        view.addFlags(Intent.FLAG_GRANT_READ_URI_PERMISSION);
+        try {
+            getActivity().startActivity(view);
+            call.resolve();
+        } catch (RuntimeException error) {
+            call.reject("The file can't be opened.", error);
+        }
+    }
+
+    @PluginMethod
+    public void hasFile(PluginCall call) {
+        boolean found;
+        try (InputStream file = getContext().getContentResolver().openInputStream(Uri.parse(call.getString("path")))) {
+            found = file != null;
+        } catch (IOException | RuntimeException error) {
+            found = false;
+        }
+        call.resolve(new JSObject().put("found", found));
+    }
+
+    @PluginMethod
+    public void savePicture(PluginCall call) {
+        inBackground(call, picture -> {
+            ContentResolver resolver = getContext().getContentResolver();
+            ContentValues values = new ContentValues();
+            values.put(MediaStore.MediaColumns.DISPLAY_NAME, call.getString("name"));
+            if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q) {
+                String album = Environment.DIRECTORY_PICTURES + "/" + call.getString("folder");
+                values.put(MediaStore.MediaColumns.RELATIVE_PATH, album);
+            }
+            Uri entry = resolver.insert(MediaStore.Images.Media.EXTERNAL_CONTENT_URI, values);
+            try (OutputStream file = resolver.openOutputStream(entry)) {
+                copy(picture, file);
+            } catch (IOException error) {
+                resolver.delete(entry, null, null);
+                throw error;
+            }
+        });
+    }
+
+    @PluginMethod
+    public void setWallpaper(PluginCall call) {
+        inBackground(call, picture -> {
+            WallpaperManager wallpaper = WallpaperManager.getInstance(getContext());
+            if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.N) {
+                int bothScreens = WallpaperManager.FLAG_SYSTEM | WallpaperManager.FLAG_LOCK;
+                wallpaper.setStream(picture, null, true, bothScreens);
+            } else {
+                wallpaper.setStream(picture);
+            }
+        });
+    }
+
+    private interface PictureTask {
+        void run(InputStream picture) throws IOException;
+    }
+
+    /** Fetches the picture at "url" and does something with it, while the app goes on. */
+    private void inBackground(PluginCall call, PictureTask task) {
+        new Thread(() -> {
+            try (InputStream picture = open(call.getString("url"))) {
+                task.run(picture);
+                call.resolve();
+            } catch (IOException | RuntimeException error) {
+                call.reject("The picture could not be used.", new Exception(error));
+            }
+        }).start();
+    }
+
+    private static InputStream open(String url) throws IOException {
+        HttpURLConnection connection = (HttpURLConnection) new URL(url).openConnection();
+        connection.setConnectTimeout(PATIENCE);
+        connection.setReadTimeout(PATIENCE);
+        String type = connection.getContentType();
+        if (connection.getResponseCode() != HttpURLConnection.HTTP_OK || type == null || !type.startsWith("image/")) {
+            connection.disconnect();
+            throw new IOException("No picture came: HTTP status " + connection.getResponseCode());
+        }
+        return connection.getInputStream();
+    }
+
+    private static void copy(InputStream from, OutputStream to) throws IOException {
+        byte[] piece = new byte[65536];
+        for (int length = from.read(piece); length >= 0; length = from.read(piece)) to.write(piece, 0, length);
+    }
+}

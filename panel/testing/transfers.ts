@@ -1,0 +1,35 @@
+import type { ServerResponse } from 'node:http';
+import type { Plugin } from 'vite';
+
+/** Gives the tests in the browser a server under /transfers that sends and takes files badly. */
+export const transfers = (): Plugin => ({
+  name: 'transfers',
+  configureServer({ middlewares }) {
+    middlewares.use('/transfers/download', (request, response) => {
+      const query = new URL(request.url ?? '', 'http://test').searchParams;
+      send(response, query.get('end') as End);
+    });
+    middlewares.use('/transfers/upload', async (request, response) => {
+      const query = new URL(request.url ?? '', 'http://test').searchParams;
+      const pieces: Buffer[] = [];
+      for await (const piece of request) pieces.push(piece);
+      response.statusCode = Number(query.get('status') ?? 200);
+      response.end(query.get('reply') ?? JSON.stringify({ link: String(Buffer.concat(pieces)) }));
+    });
+  },
+});
+
+/** complete: 1 MB arrives. stall, break: half of it does. page, missing: something else comes. */
+type End = 'complete' | 'stall' | 'break' | 'page' | 'missing' | 'silence';
+
+const half = Buffer.alloc(500_000, 'a');
+
+function send(response: ServerResponse, end: End): void {
+  if (end === 'silence') return;
+  if (end === 'missing') return void response.writeHead(404).end('not here');
+  if (end === 'page') return void response.setHeader('Content-Type', 'text/html').end('<p>Log in');
+  response.writeHead(200, { 'Content-Type': 'audio/mpeg', 'Content-Length': 2 * half.length });
+  response.write(half);
+  if (end === 'complete') response.end(half);
+  if (end === 'break') setTimeout(() => response.destroy(), 50);
+}

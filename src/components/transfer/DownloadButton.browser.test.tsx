@@ -1,0 +1,37 @@
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { downloadOf } from '@/core/device/downloader';
+import { show } from '../testing/stage';
+import { DownloadButton } from './DownloadButton';
+
+const button = (end: string) => {
+  const url = `/transfers/download/song.mp3?end=${end}`;
+  show(<DownloadButton download={downloadOf({ url, id: `button-${end}` })} />);
+};
+
+test('one button starts a download, shows how far it is and stops it', async () => {
+  button('stall');
+  await page.getByRole('button', { name: 'دانلود' }).click();
+  await expect.element(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '50');
+  await page.getByRole('button', { name: 'توقف دانلود' }).click();
+  await expect.element(page.getByRole('button', { name: 'دانلود' })).toBeVisible();
+});
+
+test('a failure is told, and the same button tries again', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  button('missing');
+  await page.getByRole('button', { name: 'دانلود' }).click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('خطا در دانلود فایل!');
+  await expect.element(page.getByRole('button', { name: 'دوباره دانلود کن' })).toBeEnabled();
+});
+
+test('a complete file can be opened from the message', async () => {
+  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => {});
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  button('complete');
+  await page.getByRole('button', { name: 'دانلود' }).click();
+  await page.getByRole('button', { name: 'باز کردن' }).click();
+  await vi.waitFor(() =>
+    expect(open).toHaveBeenCalledWith(expect.stringMatching('^blob:'), '_blank'),
+  );
+});

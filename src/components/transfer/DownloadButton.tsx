@@ -1,0 +1,26 @@
+import { faDownload, faRotateLeft } from '@fortawesome/free-solid-svg-icons';
+import type { SimpleFileDownloaderController } from '@/core/device/downloader';
+import { useSubject } from '@/core/state/subject';
+import { KivIconButton } from '../button/KivIconButton';
+import { DownloadProgress } from './DownloadProgress';
+import { startDownload } from './startDownload';
+
+interface DownloadButtonProps {
+  download: SimpleFileDownloaderController;
+  size?: number;
+}
+
+/** Starts a download, then shows it and stops it in the same place. */
+export function DownloadButton({ download, size }: DownloadButtonProps) {
+  const { status } = useSubject(download.subject);
+  if (download.isRunning) return <DownloadProgress download={download} />;
+  const failed = status === 'failed';
+  return (
+    <KivIconButton
+      icon={failed ? faRotateLeft : faDownload}
+      label={failed ? 'دوباره دانلود کن' : 'دانلود'}
+      size={size}
+      onClick={() => void startDownload(download)}
+    />
+  );
+}

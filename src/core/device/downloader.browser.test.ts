@@ -1,0 +1,97 @@
+import { expect, test, vi } from 'vitest';
+import { boxes } from '../storage/records';
+import { device } from './device';
+import { type DownloadState, SimpleFileDownloaderController } from './downloader';
+
+/** What the browser was given to save: the file's name and its size. */
+function watchSaved() {
+  const saved: [string, Promise<number>][] = [];
+  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLElement) {
+    const { download, href } = this as HTMLAnchorElement;
+    saved.push([download, fetch(href).then(async (file) => (await file.blob()).size)]);
+  });
+  return saved;
+}
+
+function download(end: string, options = {}) {
+  const url = `/transfers/download/song.mp3?end=${end}`;
+  const controller = new SimpleFileDownloaderController({ url, id: `song-${end}`, ...options });
+  const seen: DownloadState[] = [];
+  controller.subject.subscribe(() => seen.push(controller.subject.value));
+  return { controller, seen };
+}
+
+const leftBehind = async (name: string) => {
+  const root = await navigator.storage.getDirectory();
+  const folder = await root.getDirectoryHandle('passing', { create: true });
+  return folder.getFileHandle(name).then(
+    () => true,
+    () => false,
+  );
+};
+
+test('a download tells how far it is, and ends as a file of the user', async () => {
+  const saved = watchSaved();
+  const { controller, seen } = download('complete');
+  await controller.startDownload();
+  expect(
+    seen.map(({ status }) => status).filter((status, i, all) => status !== all[i - 1]),
+  ).toEqual(['preparing', 'started', 'inProgress', 'compeleted']);
+  expect(seen.at(-1)).toMatchObject({ receivedBytes: 1_000_000, totalBytes: 1_000_000 });
+  expect(saved[0]?.[0]).toBe('song-complete.mp3');
+  expect(await saved[0]?.[1]).toBe(1_000_000);
+});
+
+test.each([
+  ['break', 'ارتباط با اینترنت قطع شد.'],
+  ['missing', 'سرور پاسخ درستی نداد.'],
+  ['page', 'سرور پاسخ درستی نداد.'],
+])('a download that ends with "%s" says so and leaves nothing behind', async (end, cause) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const saved = watchSaved();
+  const { controller } = download(end);
+  await controller.startDownload();
+  expect(controller.subject.value).toMatchObject({ status: 'failed', receivedBytes: 0 });
+  expect(controller.subject.value.message).toContain(cause);
+  expect(await leftBehind(`song-${end}.mp3`)).toBe(false);
+  expect(saved).toEqual([]);
+});
+
+test('a stopped download leaves nothing behind, and can be started again', async () => {
+  const { controller } = download('stall');
+  for (const _ of ['first', 'second']) {
+    const ended = controller.startDownload();
+    await vi.waitFor(() => expect(controller.subject.value.receivedBytes).toBeGreaterThan(0));
+    controller.stopDownload();
+    await ended;
+    expect(controller.subject.value).toMatchObject({ status: 'stopped', receivedBytes: 0 });
+    expect(await leftBehind('song-stall.mp3')).toBe(false);
+  }
+});
+
+test('a server that stays silent is given up on', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { controller } = download('silence');
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const ended = controller.startDownload();
+  await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+  vi.advanceTimersByTime(10_000);
+  vi.useRealTimers();
+  await ended;
+  expect(controller.subject.value.status).toBe('failed');
+});
+
+test('a file that the app keeps is registered, and found again', async () => {
+  watchSaved();
+  await download('complete', {
+    id: 'film',
+    title: 'فیلم',
+    reqToSaveToHive: true,
+  }).controller.startDownload();
+  const record = await boxes.downloadedFiles.get('film');
+  expect(record).toMatchObject({ fileId: 'فیلم', isComplete: true });
+  const { sourceOf } = await device();
+  const source = await sourceOf(record?.filePath ?? '');
+  expect((await (await fetch(source ?? '')).blob()).size).toBe(1_000_000);
+  expect(await sourceOf('kept/other.mp3')).toBeUndefined();
+});

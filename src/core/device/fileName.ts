@@ -1,0 +1,13 @@
+/** The extension of the file at an address, with its dot; empty if it shows none. */
+export function extensionOf(address: string): string {
+  const [whole = ''] = address.split(/[?#]/);
+  const path = whole.replace(/^\w+:\/\/[^/]*/, '');
+  return /\.[a-z0-9]{1,8}$/i.exec(path)?.[0] ?? '';
+}
+
+/** A name that stays in its folder, whatever the address or the panel made of it. */
+export function fileName(id: string, extension = ''): string {
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: no file system takes them.
+  const plain = id.replace(/[/\\:*?"<>|\u0000-\u001f]/g, '').replace(/^\.+/, '');
+  return (plain.slice(0, 100) || 'file') + extension;
+}

@@ -1,0 +1,11 @@
+import { App } from '@capacitor/app';
+import { purchaseBackLink } from './paymentReturn';
+
+/** The phone's back button is the browser's, and leaves the app at its first page. */
+export function listenToPhone(): void {
+  void App.addListener('backButton', ({ canGoBack }) => {
+    if (canGoBack) history.back();
+    else void App.minimizeApp();
+  });
+  void App.addListener('appUrlOpen', ({ url }) => purchaseBackLink(url));
+}

@@ -1,0 +1,42 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { shareFile, shareOnlineFile } from './share';
+
+/** A system with a share sheet, or without one. */
+function system(sheet?: (shared: ShareData) => Promise<void>) {
+  const copied = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
+  const share = vi.fn(sheet);
+  if (sheet) Object.assign(navigator, { share, canShare: () => true });
+  return { share, copied };
+}
+
+afterEach(() => {
+  Reflect.deleteProperty(navigator, 'share');
+  Reflect.deleteProperty(navigator, 'canShare');
+});
+
+test('a text is shared with its picture, else with the logo, else alone', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { share } = system(async () => {});
+  expect(await shareOnlineFile('/assets/icon/logo1.svg?v=1', 'متن')).toBe('shared');
+  await shareFile('متن');
+  await shareOnlineFile('/transfers/download/a.jpg?end=missing', 'متن');
+  const names = share.mock.calls.map(([{ files }]) => files?.map(({ name }) => name));
+  expect(names).toEqual([['logo1.svg'], ['logo1.png'], undefined]);
+});
+
+test('where there is no share sheet, or it fails, the text is copied', async () => {
+  const { copied } = system();
+  expect(await shareFile('متن')).toBe('copied');
+  system(async () => {
+    throw new DOMException('', 'NotAllowedError');
+  });
+  expect(await shareFile('متن دیگر')).toBe('copied');
+  expect(copied).toHaveBeenLastCalledWith('متن دیگر');
+});
+
+test('closing the share sheet is no failure', async () => {
+  system(async () => {
+    throw new DOMException('', 'AbortError');
+  });
+  expect(await shareFile('متن')).toBe('shared');
+});
