@@ -15,7 +15,8 @@ export interface LinkOptions {
 /** Where a link is followed from. */
 export interface LinkOrigin {
   prefix: string;
-  design: Design;
+  /** The look of the page, for the sheet that a link may open over it. */
+  design?: Design;
 }
 
 type Follow = (route: string) => Promise<unknown>;

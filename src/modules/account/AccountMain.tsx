@@ -1,0 +1,22 @@
+import { use, useState } from 'react';
+import { useLink } from '@/core/router/useLink';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { restoreSession } from '@/core/session/sessionCheck';
+import { LoginPage } from './LoginPage';
+import { ProfilePage } from './ProfilePage';
+
+const homePage = 'module/xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf/main';
+
+/** The profile of whoever is signed in, else the way in. Either leads on with a page of its own. */
+export default function AccountMain() {
+  use(restoreSession());
+  const [signedIn] = useState(LoginRegisterModule.currentAppUser.value.isLogin);
+  const link = useLink();
+  const goOn = () => {
+    const wanted = LoginRegisterModule.forceRedirect || homePage;
+    LoginRegisterModule.forceRedirect = '';
+    void link(wanted, { pushReplacement: true });
+  };
+  if (!signedIn) return <LoginPage onLogin={goOn} />;
+  return <ProfilePage onLogout={() => link('this/main', { pushReplacement: true })} />;
+}

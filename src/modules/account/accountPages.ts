@@ -1,0 +1,3 @@
+export const accountPages = {
+  main: { args: 0, view: () => import('./AccountMain') },
+};
