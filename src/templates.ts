@@ -1,8 +1,20 @@
-import { directories } from './catalogue/directories';
+import { directories, type InstanceType } from './catalogue/directories';
 import { loadMenu } from './catalogue/homeMenu';
+import { showSnackBar } from './components/status/showSnackBar';
 import { type ModuleTemplate, moduleTemplate } from './core/router/moduleTemplate';
+import { accountPages } from './modules/account/accountPages';
+import { VipGuard } from './modules/account/VipGuard';
 import { introSliderPages } from './modules/introSlider/introSliderPages';
 import { menuPages } from './modules/menu/menuPages';
+
+/** For module types whose instances have nothing of their own. */
+const plain = (type: InstanceType) => ({
+  directories: Object.keys(directories[type]),
+  instance: async (directory: string) => ({
+    directory,
+    id: (directories[type] as Record<string, string>)[directory] ?? '',
+  }),
+});
 
 /** Joins each module type's pages with its instances. */
 export const templates: ModuleTemplate[] = [
@@ -10,10 +22,15 @@ export const templates: ModuleTemplate[] = [
     pages: menuPages,
     directories: Object.keys(directories.Menu),
     instance: loadMenu,
+    guard: VipGuard,
   }),
-  moduleTemplate({
-    pages: introSliderPages,
-    directories: Object.keys(directories.IntroSlider),
-    instance: async (directory) => ({ directory, id: '' }),
-  }),
+  moduleTemplate({ pages: accountPages, ...plain('LoginRegister') }),
+  moduleTemplate({ pages: introSliderPages, ...plain('IntroSlider') }),
 ];
+
+/** Sections that the menus show already and whose pages aren't built yet. */
+export function tellWhatIsToCome(command: string): void {
+  const [, directory = ''] = command.split('/');
+  const known = Object.values(directories).some((type) => Object.hasOwn(type, directory));
+  if (known) showSnackBar('این بخش هنوز آماده نشده است.');
+}

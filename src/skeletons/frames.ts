@@ -48,6 +48,9 @@ const frames: Partial<Record<SkeletonName, Partial<Frame>>> = {
   default_Blog_comment_structure1: sandOnWhite,
   default_Blog_comment_structure2: { ...sand, barColor: 0xffba292e, barElevation: 0 },
   default_Blog_search_structure1: sandOnWhite,
+  default_LoginRegister_block_structure1: sandOnWhite,
+  default_LoginRegister_profile_structure1: sandOnWhite,
+  default_LoginRegister_structure1: sandOnWhite,
 };
 
 export const frameOf = (skeleton: SkeletonName): Frame => ({ ...common, ...frames[skeleton] });

@@ -31,17 +31,25 @@ const actions: Record<string, (...args: string[]) => void> = {
   sms: (number, body = '') => launch(`sms:${number}?body=${body}`),
 };
 
+interface RouterSetup {
+  templates: ModuleTemplate[];
+  /** Opens a sheet of links; tells whether there is one with this id. */
+  openSheet?: SheetOpener;
+  /** For routes that nothing answers, beside their log line. */
+  notFound?: (command: string) => void;
+}
+
+let setup: RouterSetup = { templates: [] };
 let routes = new OnlineRoutes([]);
-let openSheet: SheetOpener = () => false;
 
 export const pageStack = new PageStack((route) => routes.page(route));
 
 /** The one door through which the app moves between pages and starts what a tap asks for. */
 export const KivRouter = {
-  /** Told once, at start-up: the templates, and who opens the sheets of links. */
-  setup(templates: ModuleTemplate[], sheets: SheetOpener = openSheet): void {
-    routes = new OnlineRoutes(templates);
-    openSheet = sheets;
+  /** Told once, at start-up: what routes lead to. */
+  setup(given: RouterSetup): void {
+    setup = given;
+    routes = new OnlineRoutes(given.templates);
   },
 
   /** Completes when the opened page is closed, with the value that it was closed with. */
@@ -53,8 +61,9 @@ export const KivRouter = {
     if (Object.hasOwn(actions, command)) return actions[command]?.(...args);
     const follow: Follow = (next) => KivRouter.link({ ...origin, prefix: '' }, next, options);
     const [family, sheet = ''] = command.split('/');
-    if (family === 'actionsheet' && openSheet(sheet, origin, follow)) return undefined;
+    if (family === 'actionsheet' && setup.openSheet?.(sheet, origin, follow)) return undefined;
     console.warn('ROUTE NOT FOUND');
+    setup.notFound?.(command);
     return undefined;
   },
 };

@@ -5,7 +5,7 @@ const message =
   'امکان دسترسی به این صفحه برای شما وجود ندارد! در صورت نیاز می توانید ثبت نام کنید یا اکانت خود را ارتقا دهید';
 
 /** What a signed-in user sees in the place of a page that the role doesn't open. */
-export function BlockPage() {
+export default function BlockPage() {
   return (
     <Parent skeleton="default_LoginRegister_block_structure1" title="حساب کاربری">
       <KivErrorWithImage message={message} />

@@ -18,9 +18,7 @@ export function ProfilePage({ onLogout }: { onLogout: () => void }) {
           <KivImageNetwork src={profileImage} width={120} height={120} borderRadius={60} />
           <h2>{fullname}</h2>
         </div>
-        <KivListWithIconTransparent
-          items={[{ title: 'خروج از حساب کاربری', onTap: logout }]}
-        />
+        <KivListWithIconTransparent items={[{ title: 'خروج از حساب کاربری', onTap: logout }]} />
       </div>
     </Parent>
   );

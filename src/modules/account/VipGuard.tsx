@@ -6,7 +6,7 @@ import { useSubject } from '@/core/state/subject';
 import { settings } from '@/settings';
 
 const LoginPage = lazy(async () => ({ default: (await import('./LoginPage')).LoginPage }));
-const BlockPage = lazy(async () => ({ default: (await import('./BlockPage')).BlockPage }));
+const BlockPage = lazy(() => import('./BlockPage'));
 
 interface VipGuardProps {
   instance: ModuleInstance;

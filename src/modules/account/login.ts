@@ -5,7 +5,11 @@ import { deviceId } from '@/core/device/device';
 import { LoginInfo } from '@/core/session/loginInfo';
 import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
 
-const MainData = v.object({ status: v.string(), msg: v.optional(v.string()), login_info: LoginInfo });
+const MainData = v.object({
+  status: v.string(),
+  msg: v.optional(v.string()),
+  login_info: LoginInfo,
+});
 
 /** Signs the user in. Gives what the panel says, and whether it let the user in. */
 export async function login(username: string, password: string) {
