@@ -1,0 +1,19 @@
+import { useSubject } from '@/core/state/subject';
+import styles from './Counter.module.css';
+import { clock } from './clock';
+import type { MediaPlayer } from './mediaPlayer';
+
+/** The time that has passed, or that remains. */
+export function Counter({ player, remaining }: { player: MediaPlayer; remaining?: boolean }) {
+  const { position, duration } = useSubject(player.time);
+  const passed = Math.floor(position);
+  return (
+    <span
+      className={styles.counter}
+      role="timer"
+      aria-label={remaining ? 'زمان باقی‌مانده' : 'زمان سپری‌شده'}
+    >
+      {clock(remaining ? Math.floor(duration) - passed : passed)}
+    </span>
+  );
+}

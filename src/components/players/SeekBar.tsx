@@ -1,0 +1,34 @@
+import { type CSSProperties, useCallback } from 'react';
+import { useSubject } from '@/core/state/subject';
+import { clock } from './clock';
+import type { MediaPlayer } from './mediaPlayer';
+import styles from './SeekBar.module.css';
+
+/** Where the player stands. The finger moves it; the player follows when the finger is lifted. */
+export function SeekBar({ player }: { player: MediaPlayer }) {
+  const { position, duration, buffered } = useSubject(player.time);
+  const onRelease = useCallback(
+    (input: HTMLInputElement) => {
+      const seek = () => player.seekTo(input.valueAsNumber);
+      input.addEventListener('change', seek);
+      return () => input.removeEventListener('change', seek);
+    },
+    [player],
+  );
+  const part = (seconds: number) => (duration > 0 ? Math.min(seconds / duration, 1) : 0);
+  return (
+    <input
+      ref={onRelease}
+      type="range"
+      className={styles.bar}
+      style={{ '--played': part(position), '--buffered': part(buffered) } as CSSProperties}
+      aria-label="زمان پخش"
+      aria-valuetext={clock(position)}
+      disabled={duration === 0}
+      max={duration}
+      step="any"
+      value={Math.min(position, duration)}
+      onChange={(event) => player.drag(event.target.valueAsNumber)}
+    />
+  );
+}

@@ -1,0 +1,103 @@
+import { faCompress, faVolumeHigh, faVolumeXmark } from '@fortawesome/free-solid-svg-icons';
+import { type CSSProperties, type ReactNode, useEffect, useState } from 'react';
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import { pageStack } from '@/core/router/kivRouter';
+import { useSubject } from '@/core/state/subject';
+import { KivIconButton } from '../button/KivIconButton';
+import { PreLoader } from '../loader/PreLoader';
+import { Counter } from './Counter';
+import { MediaPlayer, type Track } from './mediaPlayer';
+import { PlayButton } from './PlayButton';
+import { SeekBar } from './SeekBar';
+import styles from './SingleVideoPlayer.module.css';
+import { useScreenAwake } from './screenAwake';
+
+export interface SingleVideoPlayerProps {
+  track: Track;
+  /** Stands in until the video comes; a sound keeps it. */
+  poster: ReactNode;
+}
+
+/** Plays a video, or the sound of a body, over the whole screen, and starts at once. */
+export default function SingleVideoPlayer({ track, poster }: SingleVideoPlayerProps) {
+  const { main } = useDesign();
+  const [player] = useState(() => new MediaPlayer(track));
+  const [showControls, setShowControls] = useState(true);
+  /** Width to height; 0 for a sound, nothing until it is known. */
+  const [ratio, setRatio] = useState<number>();
+  const status = useSubject(player.status);
+  useEffect(() => player.play(), [player]);
+  useScreenAwake(status === 'playing' || status === 'loading');
+  usePauseInBackground(player);
+  const ready = ratio !== undefined;
+  return (
+    <div className={styles.page} style={designStyle(main)}>
+      <div className={styles.box} style={{ '--ratio': ratio } as CSSProperties}>
+        {!ratio && <div className={styles.poster}>{poster}</div>}
+        {/* biome-ignore lint/a11y/useMediaCaption: the panel has no captions */}
+        <video
+          ref={player.attach}
+          playsInline
+          onLoadedMetadata={({ currentTarget: { videoWidth, videoHeight } }) =>
+            setRatio(videoWidth / videoHeight || 0)
+          }
+        />
+        {ready && (
+          <button
+            type="button"
+            className={styles.tap}
+            aria-label={showControls ? 'پنهان کردن دکمه‌ها' : 'نمایش دکمه‌ها'}
+            onClick={() => setShowControls(!showControls)}
+          />
+        )}
+        {status === 'failed' && <Failure player={player} />}
+        {status !== 'failed' && !ready && <PreLoader />}
+        {status !== 'failed' && ready && showControls && <Controls player={player} />}
+      </div>
+    </div>
+  );
+}
+
+/** A picture that nobody sees needs no sound. */
+function usePauseInBackground(player: MediaPlayer): void {
+  useEffect(() => {
+    const onChange = () => document.hidden && player.pause();
+    document.addEventListener('visibilitychange', onChange);
+    return () => document.removeEventListener('visibilitychange', onChange);
+  }, [player]);
+}
+
+const leave = () => pageStack.pop();
+
+function Controls({ player }: { player: MediaPlayer }) {
+  const muted = useSubject(player.muted);
+  return (
+    <div className={styles.controls}>
+      <SeekBar player={player} />
+      <Counter player={player} />
+      <Counter player={player} remaining />
+      <KivIconButton
+        icon={muted ? faVolumeXmark : faVolumeHigh}
+        label={muted ? 'وصل صدا' : 'قطع صدا'}
+        onClick={() => player.setMuted(!muted)}
+      />
+      <PlayButton player={player} size={30} />
+      <KivIconButton icon={faCompress} label="خروج از تمام‌صفحه" onClick={leave} />
+    </div>
+  );
+}
+
+function Failure({ player }: { player: MediaPlayer }) {
+  return (
+    <div className={styles.failure} role="alert">
+      <p>پخش نشد. اتصال اینترنت خود را بررسی کنید.</p>
+      <button type="button" onClick={player.play}>
+        تلاش دوباره
+      </button>
+      <button type="button" onClick={leave}>
+        بازگشت
+      </button>
+    </div>
+  );
+}

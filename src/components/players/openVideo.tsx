@@ -1,0 +1,16 @@
+import { lazy } from 'react';
+import { DesignContext } from '@/core/design/DesignContext';
+import type { Design } from '@/core/design/design';
+import { pageStack } from '@/core/router/kivRouter';
+import type { SingleVideoPlayerProps } from './SingleVideoPlayer';
+
+const SingleVideoPlayer = lazy(() => import('./SingleVideoPlayer'));
+
+/** Opens the player over the page, in the page's look. */
+export function openVideo(design: Design, video: SingleVideoPlayerProps): void {
+  void pageStack.openView(
+    <DesignContext value={design}>
+      <SingleVideoPlayer {...video} />
+    </DesignContext>,
+  );
+}

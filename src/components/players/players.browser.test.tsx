@@ -1,0 +1,109 @@
+import { Activity } from 'react';
+import { afterEach, beforeAll, expect, test } from 'vitest';
+import { cdp, page } from 'vitest/browser';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { pageStack } from '@/core/router/kivRouter';
+import clip from '../../../panel/media/clip.mp4?url';
+import song from '../../../panel/media/song-1.mp3?url';
+import otherSong from '../../../panel/media/song-2.mp3?url';
+import { show } from '../testing/stage';
+import { AudioPlayerCard } from './AudioPlayerCard';
+import { VideoPlayerCard } from './VideoPlayerCard';
+
+const button = (name: string) => page.getByRole('button', { name, exact: true });
+const media = (kind: 'audio' | 'video') => document.querySelector(kind) as HTMLMediaElement;
+const remaining = page.getByRole('timer', { name: 'زمان باقی‌مانده' });
+
+/** Makes the browser refuse addresses, as a dead connection does. */
+async function block(...urls: string[]): Promise<void> {
+  const session = cdp() as unknown as { send(method: string, params?: object): Promise<void> };
+  await session.send('Network.enable');
+  await session.send('Network.setBlockedURLs', { urls });
+}
+
+beforeAll(() => pageStack.start(''));
+afterEach(() => block());
+
+test('a sound plays, shows what remains, goes where the finger leads, and pauses', async () => {
+  show(<AudioPlayerCard url={song} title="ترانه" />);
+  await expect.element(remaining).toHaveTextContent('00:00');
+  await button('پخش').click();
+  await expect.element(button('مکث')).toBeVisible();
+  await expect.element(remaining).toHaveTextContent('00:23');
+  const bar = page.getByRole('slider');
+  await bar.click({ position: { x: 90, y: 20 } });
+  await expect.poll(() => media('audio').currentTime).toBeGreaterThan(9);
+  await expect.element(remaining).toHaveTextContent('00:1');
+  await button('مکث').click();
+  await expect.element(button('پخش')).toBeVisible();
+  expect(media('audio').paused).toBe(true);
+});
+
+test('a covered page is silent and holds no connection; its sound starts anew', async () => {
+  const card = <AudioPlayerCard url={song} />;
+  show(<Activity mode="visible">{card}</Activity>);
+  await button('پخش').click();
+  await expect.element(button('مکث')).toBeVisible();
+  show(<Activity mode="hidden">{card}</Activity>);
+  await expect.poll(() => media('audio').paused).toBe(true);
+  expect(media('audio').networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
+  show(<Activity mode="visible">{card}</Activity>);
+  await button('پخش').click();
+  await expect.element(button('مکث')).toBeVisible();
+});
+
+test('one sound at a time', async () => {
+  show(
+    <>
+      <AudioPlayerCard url={song} />
+      <AudioPlayerCard url={otherSong} />
+    </>,
+  );
+  await button('پخش').first().click();
+  await expect.element(button('مکث')).toBeVisible();
+  await button('پخش').click();
+  await expect
+    .poll(() => [...document.querySelectorAll('audio')].map(({ paused }) => paused))
+    .toEqual([true, false]);
+});
+
+test('a sound that cannot be played says so and can be tried again', async () => {
+  await block('*offline*');
+  show(<AudioPlayerCard url={`${song}?offline`} />);
+  await button('پخش').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('این صدا پخش نشد.');
+  await block();
+  await button('تلاش دوباره').click();
+  await expect.element(button('مکث')).toBeVisible();
+});
+
+/** Opens the player as a reader does: from the card of a post. */
+async function openPlayer(url: string): Promise<void> {
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+  void pageStack.open('post', <VideoPlayerCard url={url} />, 'replace');
+  await button('پخش ویدیو').click();
+}
+
+test('a video plays over the whole screen until the reader leaves', async () => {
+  await openPlayer(clip);
+  await expect.element(button('مکث')).toBeVisible();
+  await expect.element(button('پخش ویدیو')).not.toBeInTheDocument();
+  const video = media('video');
+  await button('پنهان کردن دکمه‌ها').click();
+  await expect.element(button('مکث')).not.toBeInTheDocument();
+  await button('نمایش دکمه‌ها').click();
+  await button('قطع صدا').click();
+  expect(video.muted).toBe(true);
+  await button('خروج از تمام‌صفحه').click();
+  await expect.element(button('پخش ویدیو')).toBeVisible();
+  await expect.poll(() => video.networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
+});
+
+test('a video that cannot be played offers another try', async () => {
+  await block('*offline*');
+  await openPlayer(`${clip}?offline`);
+  await expect.element(page.getByRole('alert')).toBeVisible();
+  await block();
+  await button('تلاش دوباره').click();
+  await expect.element(button('مکث')).toBeVisible();
+});
