@@ -1,0 +1,56 @@
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import styles from './BodyPicture.module.css';
+
+interface BodyPictureProps {
+  src: string;
+  alt?: string;
+  /** How its author set it: size, float, margin. */
+  style?: CSSProperties;
+  onClick?: () => void;
+}
+
+type Size = Pick<CSSProperties, 'width' | 'aspectRatio'>;
+
+/** Pictures that were seen before have their place from the start. */
+const seen = new Map<string, Size>();
+
+/**
+ * A picture that loads when it comes near. Only then is its size known: it waits in a frame, and
+ * takes its own size while it is out of sight, so that no text moves under the reader's eyes.
+ */
+export function BodyPicture({ src, alt = '', style, onClick }: BodyPictureProps) {
+  const frame = useRef<HTMLButtonElement>(null);
+  const [size, setSize] = useState(() => seen.get(src));
+  const [arrived, setArrived] = useState(false);
+  useEffect(() => {
+    if (!arrived || size) return;
+    const observer = new IntersectionObserver(([entry]) => {
+      if (!entry?.isIntersecting) setSize(seen.get(src));
+    });
+    observer.observe(frame.current as Element);
+    return () => observer.disconnect();
+  }, [arrived, size, src]);
+  return (
+    <button
+      ref={frame}
+      type="button"
+      className={styles.picture}
+      data-arrived={arrived}
+      data-sized={Boolean(size ?? style?.aspectRatio)}
+      style={{ ...size, ...style }}
+      aria-label={alt || 'تصویر'}
+      onClick={onClick}
+    >
+      <img
+        src={src}
+        alt=""
+        loading="lazy"
+        decoding="async"
+        onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
+          seen.set(src, { width, aspectRatio: width / height });
+          setArrived(true);
+        }}
+      />
+    </button>
+  );
+}

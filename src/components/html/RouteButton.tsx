@@ -1,0 +1,29 @@
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import { KivRouter } from '@/core/router/kivRouter';
+import styles from './RouteButton.module.css';
+
+/** A button of a body: it follows a route of the app, which the body writes in full. */
+export function RouteButton({ route, title }: { route?: string; title?: string }) {
+  const design = useDesign();
+  if (!route || !title) return null;
+  return (
+    <button
+      type="button"
+      className={styles.button}
+      style={designStyle(design.button)}
+      onClick={() => KivRouter.link({ prefix: '', design }, decoded(route))}
+    >
+      {title}
+    </button>
+  );
+}
+
+/** Routes come percent-encoded; one with a lone "%" is meant as it stands. */
+function decoded(route: string): string {
+  try {
+    return decodeURIComponent(route);
+  } catch {
+    return route;
+  }
+}

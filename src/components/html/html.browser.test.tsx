@@ -1,0 +1,84 @@
+import { Activity } from 'react';
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { useDesign } from '@/core/design/DesignContext';
+import { KivRouter } from '@/core/router/kivRouter';
+import square from '../../../panel/media/square-1.webp?url';
+import { show } from '../testing/stage';
+import { KivHtmlView } from './KivHtmlView';
+
+function Body({ html }: { html: string }) {
+  return <KivHtmlView html={html} look={useDesign().panel} />;
+}
+
+const text = (words: string) => page.getByText(words, { exact: true });
+
+test('a hostile body is shown whole and harmless', async () => {
+  const hacked = vi.fn();
+  Object.assign(window, { hacked });
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  show(
+    <main>
+      <h1>برنامه</h1>
+      <Body
+        html={`<p onclick="hacked()">یک</p><script>hacked()</script><img src="x" onerror="hacked()">
+          <style>h1 { display: none }</style><a href="javascript:hacked()">دو</a>
+          <a href="https://example.com/" target="_self" style="position: fixed; inset: 0">سه</a>
+          <div style="position: absolute; top: -500px; height: 2000px; margin-top: -900px">چهار</div>
+          <svg onload="hacked()"></svg><form action="https://evil.example"><input name="پنج"><p>شش</p></form>
+          <iframe src="javascript:parent.hacked()"></iframe><iframe srcdoc="<script>parent.hacked()</script>"></iframe>
+          <iframe src="https://evil.example/"></iframe><b style="font-size: skeleton; color: red">هفت</b>`}
+      />
+    </main>,
+  );
+  for (const words of ['یک', 'دو', 'سه', 'چهار', 'شش', 'هفت']) {
+    await expect.element(text(words)).toBeInTheDocument();
+  }
+  await text('یک').click();
+  await text('دو').click();
+  expect(hacked).not.toHaveBeenCalled();
+  await text('سه').click();
+  expect(open).toHaveBeenCalledExactlyOnceWith('https://example.com/', '_blank', 'noopener');
+  const heading = text('برنامه').element();
+  const { x, y } = heading.getBoundingClientRect();
+  expect(document.elementFromPoint(x + 5, y + 5)).toBe(heading);
+  expect(document.querySelector('main :is(style, input, form)')).toBeNull();
+  const frames = [...document.querySelectorAll('iframe')];
+  expect(frames.map(({ src }) => src)).toEqual(['https://evil.example/']);
+  expect(frames[0]?.sandbox.value).not.toContain('top-navigation');
+  expect(getComputedStyle(text('هفت').element())).toMatchObject({
+    color: 'rgb(255, 0, 0)',
+    fontSize: '14px',
+  });
+});
+
+test('pictures take their size without moving what is read', async () => {
+  const lines = '<p>سطر</p>'.repeat(60);
+  show(<Body html={`<img src="${square}?1"><p>پس از تصویر</p>${lines}<img src="${square}?2">`} />);
+  await expect.element(text('پس از تصویر')).toBeVisible();
+  const [first, second] = document.querySelectorAll('button') as unknown as [Element, Element];
+  const top = () => text('پس از تصویر').element().getBoundingClientRect().top;
+  const before = top();
+  await expect.poll(() => first.querySelector('img')?.naturalWidth).toBeGreaterThan(0);
+  await new Promise(requestAnimationFrame);
+  expect(top()).toBe(before);
+  second.scrollIntoView();
+  await expect.poll(() => first.clientWidth / first.clientHeight).toBeCloseTo(1);
+});
+
+test('what a body embeds works, and a covered page has no frames that could sound', async () => {
+  const link = vi.spyOn(KivRouter, 'link').mockResolvedValue(undefined);
+  const body = (
+    <Body
+      html={`<iframe src="${location.origin}/?frame"></iframe><video><source src="a.mp4"></video>
+        <button src="module%2Fost%2Fpost%2F5" title="ادامه"></button>`}
+    />
+  );
+  show(<Activity mode="visible">{body}</Activity>);
+  await page.getByRole('button', { name: 'ادامه' }).click();
+  expect(link.mock.calls[0]?.[1]).toBe('module/ost/post/5');
+  await expect.element(page.getByRole('button', { name: 'پخش ویدیو' })).toBeVisible();
+  expect(document.querySelector('iframe')?.sandbox.value).not.toContain('same-origin');
+  show(<Activity mode="hidden">{body}</Activity>);
+  await expect.poll(() => document.querySelector('iframe')).toBeNull();
+});
