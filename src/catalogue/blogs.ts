@@ -80,6 +80,7 @@ export const blogs: Record<string, BlogRecord> = {
   xn_btdab3do2at2i2a22n: {
     title: 'اطلاع رسانی ',
     layouts: { home: 'list', category: 'header', categoryList: 'buttons' },
+    shareEnding: 'store',
   },
   xn_btdayulk4pla27l: { title: 'اجرای زنده ' },
   xn_btdayulk4pla27l_10: {
