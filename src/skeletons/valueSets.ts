@@ -133,7 +133,7 @@ export const theme14: Differences = {
   },
   fab: { backgroundColor: 0xff008a19 },
   swipeTab: {
-    backgroundColor: 0xff0093a7,
+    selectedBackgroundColor: 0xff0093a7,
     textFontSize: 17,
     indicatorColor: 0xff454f90,
     indicatorWeight: 4,
@@ -429,7 +429,7 @@ export const videos: Differences = {
 };
 
 export const musicDescription: Differences = {
-  swipeTab: { textColor: 0xff2c08ad },
+  swipeTab: { selectedTextColor: 0xff2c08ad },
 };
 
 export const music: Differences = {
