@@ -1,6 +1,7 @@
 import '@/components/global.css';
 import { StrictMode } from 'react';
 import { createRoot } from 'react-dom/client';
+import { startDevice } from '@/core/device/device';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
@@ -12,6 +13,7 @@ const home = 'module/xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf/main';
 const introduction = 'module/xn_wgbpzn29d/main';
 
 void restoreSession();
+void startDevice();
 KivRouter.setup({ templates, notFound: tellWhatIsToCome });
 pageStack.start(preferences.get('intro_slider') ? home : introduction);
 

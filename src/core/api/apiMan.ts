@@ -22,7 +22,8 @@ export const ApiMan = {
   /** Performs one call. It never throws: a failure is a result with the status code -1. */
   async get<Res>(setup: ApiManSetuper<Res>, body?: unknown): Promise<ApiResult<Res>> {
     try {
-      const reply = await fetch(setup.url, requestOf(setup, body));
+      const request = requestOf(setup, body);
+      const reply = await Promise.race([fetch(setup.url, request), givenUp(request.signal)]);
       const resData = v.parse(setup.schema, await reply.json());
       return { statusCode: reply.status, message: reply.statusText, resData };
     } catch (error) {
@@ -36,7 +37,13 @@ export const ApiMan = {
 export const isReady = ({ statusCode }: { statusCode: number }): boolean =>
   statusCode >= 200 && statusCode <= 299;
 
-function requestOf({ method = 'POST' }: ApiManSetuper<unknown>, body: unknown): RequestInit {
+/** In the packed app the phone sends the request, and takes no notice of its signal. */
+const givenUp = (signal: AbortSignal) =>
+  new Promise<never>((_, reject) => {
+    signal.addEventListener('abort', () => reject(signal.reason));
+  });
+
+function requestOf({ method = 'POST' }: ApiManSetuper<unknown>, body: unknown) {
   const signal = AbortSignal.timeout(patience);
   if (method === 'GET') return { method, signal };
   const headers = { 'Content-Type': 'application/json' };

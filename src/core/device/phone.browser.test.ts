@@ -1,0 +1,172 @@
+import bridge from '@capacitor/android/capacitor/src/main/assets/native-bridge.js?raw';
+import * as v from 'valibot';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import ownPlugin from '../../../native/java/ir/narvil/app/PhonePlugin.java?raw';
+import { ApiMan } from '../api/apiMan';
+import type { Device } from './device';
+import { paymentInProgress } from './paymentReturn';
+
+interface Call {
+  callbackId: string;
+  pluginId: string;
+  methodName: string;
+  // biome-ignore lint/suspicious/noExplicitAny: each method has its own.
+  options: any;
+}
+
+/** What the phone answers to "Plugin.method"; a thrown error is a refusal. */
+let answers: Record<string, (options: Call['options']) => unknown> = {};
+let calls: [string, Call['options']][] = [];
+const listeners: Record<string, string> = {};
+
+const page = window as unknown as {
+  Capacitor: { fromNative(result: object): void };
+} & Record<string, unknown>;
+
+function answer({ callbackId, pluginId, methodName, options }: Call): void {
+  if (methodName === 'addListener') {
+    listeners[options.eventName] = callbackId;
+    return;
+  }
+  const name = `${pluginId}.${methodName}`;
+  calls.push([name, options]);
+  try {
+    const data = answers[name]?.(options) ?? {};
+    setTimeout(() => page.Capacitor.fromNative({ callbackId, success: true, data }));
+  } catch (error) {
+    setTimeout(() => page.Capacitor.fromNative({ callbackId, success: false, error }));
+  }
+}
+
+const tell = (event: string, data: object) =>
+  page.Capacitor.fromNative({ callbackId: listeners[event], success: true, save: true, data });
+
+const header = (name: string, methods: string[]) => ({
+  name,
+  methods: [
+    { name: 'addListener' },
+    { name: 'removeListener' },
+    ...methods.map((method) => ({ name: method, rtype: 'promise' })),
+  ],
+});
+
+let phone: Device;
+
+/** The page of the packed app: the real bridge, with our answers in place of the phone's. */
+beforeAll(async () => {
+  const ownMethods = [...ownPlugin.matchAll(/@PluginMethod\s+public void (\w+)/g)];
+  page.WEBVIEW_SERVER_URL = 'https://localhost';
+  page.CapacitorHttpAndroidInterface = { isEnabled: () => true };
+  page.androidBridge = { postMessage: (call: string) => answer(JSON.parse(call)) };
+  page.Capacitor = {
+    Plugins: {},
+    PluginHeaders: [
+      header(
+        'Phone',
+        ownMethods.map(([, name = '']) => name),
+      ),
+      header('App', ['minimizeApp']),
+      header('FileTransfer', ['uploadFile']),
+      header('Filesystem', ['writeFile', 'appendFile', 'deleteFile']),
+    ],
+  } as never;
+  new Function(bridge)();
+  phone = (await import('./phone')).phone;
+  (await import('./phoneEvents')).listenToPhone();
+});
+
+beforeEach(() => {
+  calls = [];
+});
+
+const order = { url: 'https://panel/a.mp3', name: 'a.mp3', title: 'آهنگ', keep: false };
+const row = { status: 2, reason: 0, received: 0, total: -1, type: 'audio/mpeg', path: '' };
+
+/** The system's download service goes through these states. */
+function download(...rows: Partial<typeof row>[]) {
+  answers = {
+    'Phone.startDownload': () => ({ id: '7' }),
+    'Phone.downloadState': () => ({ ...row, ...(rows.length > 1 ? rows.shift() : rows[0]) }),
+  };
+  const stop = new AbortController();
+  const follow = vi.fn();
+  return { stop, follow, ended: phone.download(order, follow, stop.signal) };
+}
+
+test('the phone downloads by itself, and we follow', async () => {
+  const { follow, ended } = download(
+    {},
+    { received: 5, total: 10 },
+    { status: 8, received: 10, total: 10, path: 'content://downloads/7' },
+  );
+  expect(await ended).toBe('content://downloads/7');
+  expect(follow.mock.calls).toEqual([
+    [5, 10],
+    [10, 10],
+  ]);
+});
+
+test.each([
+  ['a full disk', { status: 16, reason: 1006 }, 'space'],
+  ['a lost connection', { status: 16, reason: 1004 }, 'connection'],
+  ['a missing file', { status: 16, reason: 404 }, 'server'],
+  ['a web page', { status: 8, type: 'text/html' }, 'server'],
+])('%s ends a download, and nothing of it stays', async (_, end, kind) => {
+  await expect(download(end).ended).rejects.toMatchObject({ kind });
+  expect(calls).toContainEqual(['Phone.removeDownload', { id: '7' }]);
+});
+
+test('a stopped download is removed', async () => {
+  const { stop, ended } = download({ received: 1 });
+  stop.abort('stopped');
+  await expect(ended).rejects.toBe('stopped');
+  expect(calls).toContainEqual(['Phone.removeDownload', { id: '7' }]);
+});
+
+test('the phone sends the calls to the panel, whose replies no page may read', async () => {
+  answers = {
+    'CapacitorHttp.request': ({ url, method, data }) => ({
+      url,
+      status: 200,
+      headers: { 'Content-Type': 'application/json' },
+      data: { method, sent: JSON.parse(data) },
+    }),
+  };
+  const schema = v.object({ method: v.string(), sent: v.object({ id: v.string() }) });
+  const { resData } = await ApiMan.get({ url: 'https://panel/post', schema }, { id: '5' });
+  expect(resData).toEqual({ method: 'POST', sent: { id: '5' } });
+});
+
+test('a file goes to the panel by way of the cache, piece by piece', async () => {
+  const pieces: string[] = [];
+  answers = {
+    'Filesystem.writeFile': () => ({ uri: 'file:///cache/a.txt' }),
+    'Filesystem.appendFile': ({ data }) => void pieces.push(atob(data)),
+    'FileTransfer.uploadFile': ({ url }) => {
+      tell('progress', { type: 'upload', url, bytes: 1, contentLength: 2 });
+      return { response: '{"link":"x"}' };
+    },
+  };
+  const file = new File(['x'.repeat(600_000)], 'a.txt');
+  const follow = vi.fn();
+  const upload = { url: 'https://panel/upload', field: 'upload', file };
+  expect(await phone.upload(upload, follow)).toBe('{"link":"x"}');
+  expect(pieces.map(({ length }) => length)).toEqual([524_288, 75_712]);
+  expect(follow).toHaveBeenCalledWith(1, 2);
+  expect(calls.at(-1)).toEqual(['Filesystem.deleteFile', { path: 'file:///cache/a.txt' }]);
+});
+
+test('the back button leaves the app at its first page only', async () => {
+  const back = vi.spyOn(history, 'back').mockImplementation(() => {});
+  tell('backButton', { canGoBack: true });
+  expect(back).toHaveBeenCalledOnce();
+  tell('backButton', { canGoBack: false });
+  await vi.waitFor(() => expect(calls).toContainEqual(['App.minimizeApp', {}]));
+});
+
+test('a link into the app reaches the payment that waits for it', () => {
+  const onPaymentSuccess = vi.fn();
+  paymentInProgress.current = { onPaymentSuccess, onPaymentFailure: vi.fn() };
+  tell('appUrlOpen', { url: 'ir.narvil.app://pay?status=success&ref=77' });
+  expect(onPaymentSuccess).toHaveBeenCalledWith('77');
+});
