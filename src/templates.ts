@@ -4,6 +4,8 @@ import { showSnackBar } from './components/status/showSnackBar';
 import { type ModuleTemplate, moduleTemplate } from './core/router/moduleTemplate';
 import { accountPages } from './modules/account/accountPages';
 import { VipGuard } from './modules/account/VipGuard';
+import { blogPages } from './modules/blog/blogPages';
+import type { BlogRecord } from './modules/blog/record';
 import { introSliderPages } from './modules/introSlider/introSliderPages';
 import { menuPages } from './modules/menu/menuPages';
 
@@ -16,12 +18,27 @@ const plain = (type: InstanceType) => ({
   }),
 });
 
+async function loadBlog(directory: string) {
+  const [{ blogs }, { blogOf }] = await Promise.all([
+    import('./catalogue/blogs'),
+    import('./modules/blog/record'),
+  ]);
+  const id = directories.Blog[directory as keyof typeof directories.Blog];
+  return blogOf({ directory, id }, blogs[directory] as BlogRecord);
+}
+
 /** Joins each module type's pages with its instances. */
 export const templates: ModuleTemplate[] = [
   moduleTemplate({
     pages: menuPages,
     directories: Object.keys(directories.Menu),
     instance: loadMenu,
+    guard: VipGuard,
+  }),
+  moduleTemplate({
+    pages: blogPages,
+    directories: Object.keys(directories.Blog),
+    instance: loadBlog,
     guard: VipGuard,
   }),
   moduleTemplate({ pages: accountPages, ...plain('LoginRegister') }),

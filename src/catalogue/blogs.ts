@@ -9,7 +9,7 @@ const vipSkeletons = {
   topic: 'theme_9',
   last_post: 'theme_9',
   post: 'theme_10',
-};
+} as const;
 
 const downloadDone =
   'دانلود فایل با موفقیت انجام شد. این فایل در پوشه دانلود تلفن همراه شما قابل مشاهده است.';

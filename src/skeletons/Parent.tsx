@@ -16,6 +16,8 @@ const OpenMenu = createContext(() => {});
 interface ParentProps {
   skeleton: SkeletonName;
   title?: ReactNode;
+  /** Without a bar, and so without the way to the side menu. */
+  bare?: boolean;
   /** Icon buttons of the bar, `MenuButton` among them. */
   actions?: ReactNode;
   /** For pages that can be pulled down; tells whether it succeeded. */
@@ -24,7 +26,7 @@ interface ParentProps {
 }
 
 /** The frame of every page: its look, the bar, the scrolling content and the side menu. */
-export function Parent({ skeleton, title, actions, onRefresh, children }: ParentProps) {
+export function Parent({ skeleton, title, bare, actions, onRefresh, children }: ParentProps) {
   const frame = frameOf(skeleton);
   const design = designOf(skeleton);
   const openMenu = async () => {
@@ -37,14 +39,16 @@ export function Parent({ skeleton, title, actions, onRefresh, children }: Parent
   return (
     <DesignContext value={design}>
       <OpenMenu value={openMenu}>
-        <div className={styles.page} style={background(frame)} {...edgeSwipe(openMenu)}>
-          <FixedAppBar
-            title={title}
-            actions={actions}
-            centerTitle={!frame.titleAtStart}
-            backgroundColor={frame.barColor}
-            elevation={frame.barElevation}
-          />
+        <div className={styles.page} style={background(frame)} {...(!bare && edgeSwipe(openMenu))}>
+          {!bare && (
+            <FixedAppBar
+              title={title}
+              actions={actions}
+              centerTitle={!frame.titleAtStart}
+              backgroundColor={frame.barColor}
+              elevation={frame.barElevation}
+            />
+          )}
           {onRefresh ? (
             <PullToRefresh className={styles.body} onRefresh={onRefresh}>
               {children}

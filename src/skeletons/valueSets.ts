@@ -204,6 +204,66 @@ export const theme9: Differences = {
   swipeTab: { indicatorColor: 0xff454f90 },
 };
 
+/** The posts of the blogs whose other pages are in theme_9. */
+export const theme10: Differences = {
+  loader: 'foldingCube',
+  panel: {
+    borderRadius: 2,
+    textColor: 0xffffffff,
+    backgroundColor: 0xff1d1c1c,
+    iconColor: 0xffffffff,
+    highlightColor: 0xffd63852,
+    titleColor: 0xffffffff,
+    subtitleColor: 0xffffffff,
+  },
+  card: {
+    borderRadius: 5,
+    textFontSize: 12,
+    textColor: 0xffe4e4e4,
+    backgroundColor: 0xff1d1c1c,
+    highlightColor: 0xffba292e,
+    highlightFontSize: 12,
+    titleColor: 0xffffffff,
+    subtitleFontSize: 10,
+  },
+  main: {
+    textFontSize: 12,
+    backgroundColor: 0xff1f1b1b,
+    highlightColor: 0xffd63852,
+    highlightFontSize: 12,
+    titleColor: 0xffffffff,
+    titleFontSize: 16,
+    accentColor: 0xed5a250e,
+    secondaryColor: 0xffba292e,
+  },
+  field: {
+    borderRadius: 5,
+    iconColor: 0xffd63852,
+    focusedBorderColor: 0xffd63852,
+    errorBorderColor: 0xffd63852,
+    errorColor: 0xffd63852,
+  },
+  button: {
+    borderRadius: 5,
+    borderColor: 0xffffffff,
+    borderWidth: 1,
+    textFontSize: 12,
+    backgroundColor: 0xff000000,
+  },
+  list: { highlightColor: 0xffd63852 },
+  popup: { borderRadius: 5, highlightColor: 0xffd63852 },
+  snackBar: { buttonTextColor: 0xffd63852, buttonTextFontSize: 12 },
+  carouselSlider: { borderRadius: 5 },
+  errorIndicator: { messageFontSize: 12, retryColor: 0xffd63852, retryFontSize: 12 },
+  fab: { backgroundColor: 0xffd63852 },
+  swipeTab: {
+    backgroundColor: 0xff4a4a4a,
+    selectedBackgroundColor: 0xffba292e,
+    selectedTextColor: 0xffffffff,
+    indicatorColor: 0xff454f90,
+  },
+};
+
 export const theme7: Differences = {
   loader: 'chasingDots',
   panel: { highlightColor: 0xffd63852 },
@@ -306,7 +366,7 @@ export const structure6: Differences = {
   },
   card: { borderRadius: 10, textFontSize: 12, highlightFontSize: 12, subtitleFontSize: 10 },
   main: { titleFontSize: 16 },
-  button: { elevation: 1, borderRadius: 5, textFontSize: 40 },
+  button: { elevation: 1, borderRadius: 5 },
 };
 
 export const blogSearch: Differences = {
@@ -360,6 +420,12 @@ export const blogComment: Differences = {
   snackBar: { buttonTextFontSize: 10 },
   errorIndicator: { messageFontSize: 10, retryFontSize: 10 },
   fab: { elevation: 1, borderRadius: 5, backgroundColor: 0xffba292e },
+};
+
+export const blogSearch2: Differences = {
+  ...blogComment,
+  button: { elevation: 1, borderRadius: 5, textColor: 0xffe79c3a, backgroundColor: 0xffffffff },
+  fab: {},
 };
 
 export const blogComment1: Differences = {

@@ -48,6 +48,20 @@ test('a list goes on page by page until one comes back short', async () => {
   expect(pages(fetch)).toEqual([1, 2, 3]);
 });
 
+test('a complete list that has grown is asked for its last page again', async () => {
+  const fetch = answer({ items: [1, 2] }, { items: [3] }, new Error('offline'), { items: [4] });
+  const controller = list();
+  await controller.getFirstWithLoading();
+  await controller.getNextPage();
+  await controller.getNewEnd();
+  await controller.getNextPage();
+  expect(controller.subject.value).toMatchObject({
+    resData: { items: [1, 2, 3, 4] },
+    paging: 'complete',
+  });
+  expect(pages(fetch)).toEqual([1, 2, 2, 2]);
+});
+
 test('a page that fails leaves the list and can be asked for again', async () => {
   const fetch = answer({ items: [1, 2] }, new Error('offline'), { items: [3] });
   const controller = list();

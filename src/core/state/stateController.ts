@@ -89,6 +89,16 @@ export class ApiBlocStateController<Res> {
     });
   }
 
+  /** For a list that has grown at its end: goes on from there, even if it was complete. */
+  async getNewEnd(): Promise<void> {
+    if (this.subject.value.paging === 'complete') {
+      // The last page came short: the new items are on it.
+      this.#page--;
+      this.change({ paging: 'idle' });
+    }
+    await this.getNextPage();
+  }
+
   /** Changes what is loaded, such as a post's vote count, or where the paging stands. */
   change(part: Partial<StateOf<Res>>): void {
     this.subject.add({ ...this.subject.value, ...part });

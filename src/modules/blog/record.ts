@@ -1,4 +1,5 @@
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
+import type { SkeletonName } from '@/skeletons/designs';
 
 /** The forms that a page comes in. The first of each is the usual one. */
 interface BlogLayouts {
@@ -53,7 +54,7 @@ interface BlogValues {
   layouts: BlogLayouts;
   texts: BlogTexts;
   /** The skeleton of each page: its frame, and the design of what stands in it. */
-  skeletons: Record<BlogPageKind, string>;
+  skeletons: Record<BlogPageKind, SkeletonName>;
   /** Height of slideshows and video cards. */
   mediaHeight: number;
   /** What follows the text of a shared post: the app's name and the store's address, or less. */

@@ -68,6 +68,7 @@ export const BlogPosts = v.object({ posts: list(BlogPost) });
 export const BlogTopPosts = v.object({ topicPost: list(BlogPost) });
 export const BlogCategories = v.object({ categories: list(BlogCategory) });
 export const BlogFilter = v.object({ categoriesWithPosts: list(BlogCategory) });
+export type BlogFilter = v.InferOutput<typeof BlogFilter>;
 
 export const BlogPostPage = v.object({ post: BlogPost, commentOfPost: list(BlogComment) });
 export type BlogPostPage = v.InferOutput<typeof BlogPostPage>;

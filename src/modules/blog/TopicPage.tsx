@@ -1,0 +1,15 @@
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { BlogPage } from './parts/BlogPage';
+import { PostList } from './parts/PostList';
+import type { Blog } from './record';
+import { blogState } from './states';
+
+/** The posts that the blog's editors put first. */
+export default function TopicPage({ instance: blog }: PageProps<Blog>) {
+  const { texts, layouts } = blog;
+  return (
+    <BlogPage blog={blog} kind="topic" title={texts.topPosts} state={blogState.topPosts(blog)}>
+      {({ topicPost }) => <PostList posts={topicPost} lead={layouts.topic === 'leadPost'} />}
+    </BlogPage>
+  );
+}

@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { KivButton } from '@/components/button/KivButton';
+import { Form } from '@/components/form/Form';
+import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
+import { showSnackBar } from '@/components/status/showSnackBar';
+import { pageStack } from '@/core/router/kivRouter';
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { useLink } from '@/core/router/useLink';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { useSubject } from '@/core/state/subject';
+import { designOf } from '@/skeletons/designs';
+import { MenuButton, Parent } from '@/skeletons/Parent';
+import type { Blog } from '../record';
+import { addComment } from './addComment';
+import styles from './CommentPage.module.css';
+import { commentFields } from './commentFields';
+
+/** Writes a comment on a post. It closes with the words that tell of it. */
+export default function CommentPage({ instance: blog, args: [post = ''] }: PageProps<Blog>) {
+  const { isLogin } = useSubject(LoginRegisterModule.currentAppUser);
+  if (isLogin) return <WriteComment blog={blog} post={post} />;
+  return (
+    <Parent
+      skeleton={blog.skeletons.comment}
+      title={blog.texts.writeComment}
+      actions={<MenuButton />}
+    >
+      <SignInFirst message={blog.texts.signInToComment} />
+    </Parent>
+  );
+}
+
+function SignInFirst({ message }: { message: string }) {
+  const link = useLink();
+  return (
+    <KivErrorWithImage
+      message={message}
+      retryText="ورود"
+      onRetry={() => link(LoginRegisterModule.loginPath)}
+    />
+  );
+}
+
+function WriteComment({ blog, post }: { blog: Blog; post: string }) {
+  const content = useRef<HTMLDivElement>(null);
+  const [sending, setSending] = useState(false);
+  const { fullname, userId } = useSubject(LoginRegisterModule.currentAppUser);
+  const { writeComment } = blog.texts;
+  const inBar = blog.layouts.comment === 'bar';
+
+  const send = async (values: { name: string; comment: string }) => {
+    const page = pageStack.top;
+    setSending(true);
+    const stored = await addComment(blog, post, { ...values, userId });
+    setSending(false);
+    if (!stored) showSnackBar('خطا! لطفا دوباره تلاش کنید');
+    // Whoever went on meanwhile stays there.
+    else if (pageStack.top === page) pageStack.pop('نظر شما با موفقیت ثبت شد');
+    else showSnackBar('نظر شما با موفقیت ثبت شد');
+  };
+
+  const { button, fab } = designOf(blog.skeletons.comment);
+  const submit = () => content.current?.querySelector('form')?.requestSubmit();
+  const sendButton = (
+    <KivButton options={inBar ? button : fab} wide={!inBar} busy={sending} onTap={submit}>
+      {writeComment}
+    </KivButton>
+  );
+  return (
+    <Parent
+      skeleton={blog.skeletons.comment}
+      title={writeComment}
+      actions={inBar ? sendButton : <MenuButton />}
+    >
+      <div ref={content} className={styles.page}>
+        <Form fields={commentFields(fullname)} onSubmit={send} />
+        {!inBar && <div className={styles.foot}>{sendButton}</div>}
+      </div>
+    </Parent>
+  );
+}

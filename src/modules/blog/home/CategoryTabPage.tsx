@@ -1,0 +1,25 @@
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { routeOf } from '@/core/router/routeParse';
+import { BlogPage } from '../parts/BlogPage';
+import { CategoryStrip } from '../parts/CategoryStrip';
+import { PostList } from '../parts/PostList';
+import type { Blog } from '../record';
+import { blogState } from '../states';
+
+/** One category: pictures of its sub-categories, then its posts. */
+export default function CategoryTabPage({
+  instance: blog,
+  args: [id = '', title = ''],
+}: PageProps<Blog>) {
+  const more = routeOf('this', 'sub_category_list', id, title);
+  return (
+    <BlogPage blog={blog} kind="structure6_inner_tabs" state={blogState.categoryTab(blog, id)}>
+      {({ categories, posts }) => (
+        <>
+          <CategoryStrip blog={blog} categories={categories} more={more} look="pictures" />
+          <PostList posts={posts} />
+        </>
+      )}
+    </BlogPage>
+  );
+}

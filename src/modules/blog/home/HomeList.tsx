@@ -1,0 +1,23 @@
+import { BlogPage } from '../parts/BlogPage';
+import { CategoryStrip } from '../parts/CategoryStrip';
+import { PostList } from '../parts/PostList';
+import { SectionHeading } from '../parts/SectionHeading';
+import { TopBand } from '../parts/TopBand';
+import type { Blog } from '../record';
+import { blogState } from '../states';
+
+/** Categories, the top posts, and under them every post of the blog. */
+export function HomeList({ blog }: { blog: Blog }) {
+  return (
+    <BlogPage blog={blog} kind="main" title={blog.title} state={blogState.home(blog)}>
+      {({ categories, topicPost, posts }) => (
+        <>
+          <CategoryStrip blog={blog} categories={categories} more="this/category_list" />
+          <TopBand blog={blog} posts={topicPost.slice(0, 4)} />
+          {posts.length > 0 && <SectionHeading title={blog.texts.latestPosts} />}
+          <PostList posts={posts} />
+        </>
+      )}
+    </BlogPage>
+  );
+}

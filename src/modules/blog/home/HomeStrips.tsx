@@ -1,0 +1,61 @@
+import { BlogPage } from '../parts/BlogPage';
+import { CategoryButton } from '../parts/CategoryStrip';
+import { PostColumn } from '../parts/PostCards';
+import { SectionHeading } from '../parts/SectionHeading';
+import { Strip } from '../parts/Strip';
+import type { Blog } from '../record';
+import type { BlogCategory, BlogPost } from '../replies';
+import { blogState } from '../states';
+
+/** A slideshow, and a strip of each: categories, top posts, latest posts. */
+export function HomeStrips({ blog }: { blog: Blog }) {
+  const { texts } = blog;
+  return (
+    <BlogPage blog={blog} kind="main" title={blog.title} state={blogState.home(blog)} slideshow>
+      {({ categories, topicPost, posts }) => (
+        <>
+          <CategorySection blog={blog} categories={categories} />
+          <PostSection blog={blog} title={texts.topPosts} posts={topicPost} all="this/topic" />
+          <PostSection blog={blog} title={texts.latestPosts} posts={posts} all="this/last_post" />
+        </>
+      )}
+    </BlogPage>
+  );
+}
+
+function CategorySection({ blog, categories }: { blog: Blog; categories: BlogCategory[] }) {
+  if (categories.length === 0) return null;
+  const more = categories.length > 5 && 'this/category_list';
+  return (
+    <section>
+      <SectionHeading title={blog.texts.categories} more={more} moreText={blog.texts.more} />
+      <Strip height={120} itemWidth={120}>
+        {categories.slice(0, 5).map((category) => (
+          <CategoryButton key={category.id} category={category} />
+        ))}
+      </Strip>
+    </section>
+  );
+}
+
+interface PostSectionProps {
+  blog: Blog;
+  title: string;
+  posts: BlogPost[];
+  /** The route to all of them, offered when there are more than the strip shows. */
+  all: string;
+}
+
+function PostSection({ blog, title, posts, all }: PostSectionProps) {
+  if (posts.length === 0) return null;
+  return (
+    <section>
+      <SectionHeading title={title} more={posts.length > 8 && all} moreText={blog.texts.more} />
+      <Strip height={250} itemWidth={180}>
+        {posts.slice(0, 8).map((post) => (
+          <PostColumn key={post.id} post={post} />
+        ))}
+      </Strip>
+    </section>
+  );
+}

@@ -1,0 +1,63 @@
+import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons';
+import { type ReactNode, useEffect } from 'react';
+import { KivIconButton } from '@/components/button/KivIconButton';
+import { ReachEnd } from '@/components/status/ReachEnd';
+import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
+import { useLink } from '@/core/router/useLink';
+import type { ApiBlocStateController } from '@/core/state/stateController';
+import { MenuButton, Parent } from '@/skeletons/Parent';
+import type { Blog, BlogPageKind } from '../record';
+import { blogState } from '../states';
+import { BlogSlideshow } from './BlogSlideshow';
+
+interface BlogPageProps<Res> {
+  blog: Blog;
+  kind: BlogPageKind;
+  state: ApiBlocStateController<Res>;
+  /** Without one the page has no bar. */
+  title?: string;
+  /** Begins with the blog's slides. */
+  slideshow?: boolean;
+  children: (resData: Res) => ReactNode;
+}
+
+/** A page that shows what one request brings: it refreshes, tries again and goes on at its end. */
+export function BlogPage<Res>({
+  blog,
+  kind,
+  state,
+  title,
+  slideshow = false,
+  children,
+}: BlogPageProps<Res>) {
+  // Most taps lead to a post: its code comes while the reader chooses one.
+  useEffect(() => void import('../post/PostPage'), []);
+  const refresh = async () => {
+    const slides = slideshow && blogState.slideshow(blog).getWithCurrentState();
+    const outcomes = await Promise.all([state.getWithCurrentState(), slides]);
+    return !outcomes.includes(false);
+  };
+  return (
+    <Parent
+      skeleton={blog.skeletons[kind]}
+      title={title}
+      bare={title === undefined}
+      actions={<SearchAndMenu />}
+      onRefresh={refresh}
+    >
+      {slideshow && <BlogSlideshow blog={blog} />}
+      <StateStatusBuilder controller={state}>{children}</StateStatusBuilder>
+      <ReachEnd controller={state} />
+    </Parent>
+  );
+}
+
+function SearchAndMenu() {
+  const link = useLink();
+  return (
+    <>
+      <KivIconButton icon={faMagnifyingGlass} label="جستجو" onClick={() => link('this/search')} />
+      <MenuButton />
+    </>
+  );
+}

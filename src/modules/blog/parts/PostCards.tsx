@@ -1,0 +1,57 @@
+import { KivColumnCard } from '@/components/card/KivColumnCard';
+import { KivRowCard } from '@/components/card/KivRowCard';
+import { KivText } from '@/components/card/KivText';
+import { KivImageNetwork } from '@/components/image/KivImage';
+import { routeOf } from '@/core/router/routeParse';
+import { useLink } from '@/core/router/useLink';
+import type { BlogPost } from '../replies';
+
+/** Opens a post with what is known of it: the page shows that until the panel has answered. */
+export function useOpenPost(): (post: BlogPost) => void {
+  const link = useLink();
+  return (post) => void link(routeOf('this', 'post', post.id), { arguments: post });
+}
+
+export function PostRow({ post }: { post: BlogPost }) {
+  const open = useOpenPost();
+  return (
+    <KivRowCard image={<KivImageNetwork src={post.cover} />} height={140} onTap={() => open(post)}>
+      <KivText look="highlight" lines={1}>
+        {post.category[0]}
+      </KivText>
+      <KivText look="title" lines={2}>
+        {post.title}
+      </KivText>
+      <KivText lines={2}>{post.excerpt_desc}</KivText>
+      <KivText look="subtitle" lines={1}>
+        {post.date}
+      </KivText>
+    </KivRowCard>
+  );
+}
+
+interface PostColumnProps {
+  post: BlogPost;
+  imageHeight?: number;
+  /** Of the title and of the excerpt. */
+  lines?: number;
+}
+
+export function PostColumn({ post, imageHeight = 120, lines = 2 }: PostColumnProps) {
+  const open = useOpenPost();
+  return (
+    <KivColumnCard
+      image={<KivImageNetwork src={post.cover} />}
+      imageHeight={imageHeight}
+      onTap={() => open(post)}
+    >
+      <KivText look="title" lines={lines}>
+        {post.title}
+      </KivText>
+      <KivText lines={lines}>{post.excerpt_desc}</KivText>
+      <KivText look="subtitle" lines={1}>
+        {post.date}
+      </KivText>
+    </KivColumnCard>
+  );
+}

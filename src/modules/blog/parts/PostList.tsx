@@ -1,0 +1,39 @@
+import { KivText } from '@/components/card/KivText';
+import { useDesign } from '@/core/design/DesignContext';
+import type { BlogPost } from '../replies';
+import { PostColumn, PostRow } from './PostCards';
+import styles from './PostList.module.css';
+
+interface PostListProps {
+  posts: BlogPost[];
+  /** The first post stands out as a large card. */
+  lead?: boolean;
+}
+
+export function PostList({ posts, lead = false }: PostListProps) {
+  if (posts.length === 0) return <NoPosts />;
+  return (
+    <ul className={styles.list}>
+      {posts.map((post, index) => (
+        <li key={post.id}>
+          {lead && index === 0 ? (
+            <PostColumn post={post} imageHeight={180} />
+          ) : (
+            <PostRow post={post} />
+          )}
+        </li>
+      ))}
+    </ul>
+  );
+}
+
+export function NoPosts() {
+  const { main } = useDesign();
+  return (
+    <div className={styles.none}>
+      <KivText look="subtitle" options={main}>
+        مطلبی وجود ندارد
+      </KivText>
+    </div>
+  );
+}

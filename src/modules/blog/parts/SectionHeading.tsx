@@ -1,0 +1,32 @@
+import { faChevronLeft } from '@fortawesome/free-solid-svg-icons';
+import { KivButton } from '@/components/button/KivButton';
+import { KivText } from '@/components/card/KivText';
+import { useDesign } from '@/core/design/DesignContext';
+import { useLink } from '@/core/router/useLink';
+import styles from './SectionHeading.module.css';
+
+interface SectionHeadingProps {
+  title: string;
+  /** The route to the whole section, when there is more than is shown. */
+  more?: string | false;
+  moreText?: string;
+}
+
+export function SectionHeading({ title, more, moreText }: SectionHeadingProps) {
+  const { main } = useDesign();
+  const link = useLink();
+  return (
+    <div className={styles.heading}>
+      <h2>
+        <KivText look="title" options={main}>
+          {title}
+        </KivText>
+      </h2>
+      {more && (
+        <KivButton look="link" icon={faChevronLeft} onTap={() => link(more)}>
+          {moreText}
+        </KivButton>
+      )}
+    </div>
+  );
+}

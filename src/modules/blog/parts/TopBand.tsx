@@ -1,0 +1,32 @@
+import { KivButton } from '@/components/button/KivButton';
+import { KivText } from '@/components/card/KivText';
+import { useDesign } from '@/core/design/DesignContext';
+import { cssColor } from '@/core/design/designStyle';
+import { useLink } from '@/core/router/useLink';
+import type { Blog } from '../record';
+import type { BlogPost } from '../replies';
+import { PostColumn } from './PostCards';
+import { Strip } from './Strip';
+import styles from './TopBand.module.css';
+
+/** The top posts on a band in the page's accent colour, with the way to all of them at the end. */
+export function TopBand({ blog, posts }: { blog: Blog; posts: BlogPost[] }) {
+  const { main } = useDesign();
+  const link = useLink();
+  if (posts.length === 0) return null;
+  return (
+    <section className={styles.band} style={{ '--accent': cssColor(main.accentColor) } as object}>
+      <h2>
+        <KivText look="title" options={main}>
+          {blog.texts.topPosts}
+        </KivText>
+      </h2>
+      <Strip height={200} itemWidth={260}>
+        {posts.map((post) => (
+          <PostColumn key={post.id} post={post} imageHeight={100} lines={1} />
+        ))}
+        <KivButton onTap={() => link('this/topic')}>{blog.texts.more}</KivButton>
+      </Strip>
+    </section>
+  );
+}

@@ -1,0 +1,68 @@
+import { faThumbsDown, faThumbsUp } from '@fortawesome/free-solid-svg-icons';
+import { useTransition } from 'react';
+import { KivCard } from '@/components/card/KivCard';
+import { KivText } from '@/components/card/KivText';
+import { KivIcon } from '@/components/image/KivIcon';
+import { KivImageNetwork } from '@/components/image/KivImage';
+import { showSnackBar } from '@/components/status/showSnackBar';
+import type { Blog } from '../record';
+import type { BlogComment } from '../replies';
+import styles from './CommentCard.module.css';
+import { type Vote, voteComment } from './voteComment';
+
+interface CommentCardProps {
+  blog: Blog;
+  post: string;
+  comment: BlogComment;
+  own: Record<Vote, boolean>;
+}
+
+export function CommentCard(props: CommentCardProps) {
+  const { username, date, text, profile_image } = props.comment;
+  return (
+    <KivCard padding={12} className={styles.card}>
+      <KivImageNetwork src={profile_image} width={44} height={44} borderRadius={22} />
+      <div className={styles.content}>
+        <div className={styles.author}>
+          <KivText look="title">{username}</KivText>
+          <KivText look="subtitle">{date}</KivText>
+        </div>
+        <KivText>{text}</KivText>
+        <CommentVotes {...props} />
+      </div>
+    </KivCard>
+  );
+}
+
+const buttons = [
+  { vote: 'like', label: 'پسندیدم', icon: faThumbsUp },
+  { vote: 'dislike', label: 'نپسندیدم', icon: faThumbsDown },
+] as const;
+
+/** A vote shows at once, and is taken back if the panel didn't get it. */
+function CommentVotes({ comment, own, ...place }: CommentCardProps) {
+  const [sending, startSending] = useTransition();
+  const give = (vote: Vote) =>
+    startSending(async () => {
+      const stored = await voteComment({ ...place, comment, own, vote });
+      if (!stored) showSnackBar('رای شما ثبت نشد. لطفا دوباره تلاش کنید.');
+    });
+  return (
+    <div className={styles.votes}>
+      {buttons.map(({ vote, label, icon }) => (
+        <button
+          type="button"
+          key={vote}
+          className={styles[vote]}
+          aria-label={`${label}: ${comment[vote]}`}
+          aria-pressed={own[vote]}
+          disabled={sending}
+          onClick={() => give(vote)}
+        >
+          {comment[vote].toLocaleString('fa')}
+          <KivIcon icon={icon} size={18} />
+        </button>
+      ))}
+    </div>
+  );
+}

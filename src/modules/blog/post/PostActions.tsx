@@ -1,0 +1,46 @@
+import { faBookmark, faShareNodes } from '@fortawesome/free-solid-svg-icons';
+import { KivIconButton } from '@/components/button/KivIconButton';
+import { showSnackBar } from '@/components/status/showSnackBar';
+import { shareFile, shareOnlineFile } from '@/core/device/share';
+import { routeOf } from '@/core/router/routeParse';
+import { BookmarkController, useIsBookmarked } from '@/core/storage/bookmarks';
+import type { Blog } from '../record';
+import type { BlogPost } from '../replies';
+import styles from './PostActions.module.css';
+import type { PostViewProps } from './PostPage';
+import { shareText } from './shareText';
+
+export function PostActions({ blog, post }: PostViewProps) {
+  const saved = useIsBookmarked(blog.id, post.id);
+  const toggle = async () => {
+    if (saved) await BookmarkController.deleteOneItemFromBookmarksList(blog.id, post.id);
+    else await BookmarkController.addToBookmarksList(bookmarkOf(blog, post));
+  };
+  return (
+    <>
+      <span className={styles.bookmark}>
+        <KivIconButton icon={faBookmark} label="بوکمارک" aria-pressed={saved} onClick={toggle} />
+      </span>
+      <KivIconButton icon={faShareNodes} label="اشتراک گذاری" onClick={() => share(blog, post)} />
+    </>
+  );
+}
+
+const bookmarkOf = (blog: Blog, { id, cover, title, date, description }: BlogPost) => ({
+  pageId: blog.id,
+  id,
+  imageType: cover ? ('network' as const) : ('local' as const),
+  image: cover || 'assets/cdn/img/no_image.png',
+  title,
+  subtitle: date,
+  description,
+  route: routeOf('module', blog.directory, 'post', id),
+});
+
+async function share(blog: Blog, post: BlogPost): Promise<void> {
+  const text = shareText(blog, post);
+  const picture = post.cover || post.images[0];
+  const outcome = await (picture ? shareOnlineFile(picture, text) : shareFile(text));
+  if (outcome === 'copied') showSnackBar('متن مطلب کپی شد.');
+  if (outcome === 'failed') showSnackBar('اشتراک گذاری انجام نشد. لطفا دوباره تلاش کنید.');
+}

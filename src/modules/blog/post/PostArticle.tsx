@@ -1,0 +1,50 @@
+import { faPencil } from '@fortawesome/free-solid-svg-icons';
+import { KivButtonCircle } from '@/components/button/KivButtonCircle';
+import { KivText } from '@/components/card/KivText';
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import { CategoryPath } from './CategoryPath';
+import { CommentList } from './Comments';
+import { PostActions } from './PostActions';
+import styles from './PostArticle.module.css';
+import { PostBody } from './PostBody';
+import { PostTitle, PostViews } from './PostHeading';
+import { PostMedium, PostSound } from './PostMedia';
+import type { PostViewProps } from './PostPage';
+import { useWriteComment } from './useWriteComment';
+
+/** All of a post in one column, its comments last; a pencil floats over it. */
+export function PostArticle({ blog, post }: PostViewProps) {
+  const { main, fab } = useDesign();
+  const write = useWriteComment(blog, post.id);
+  return (
+    <article className={styles.article} style={designStyle(main)}>
+      <header className={styles.inset}>
+        <CategoryPath post={post} />
+        <PostTitle post={post} />
+        <KivText look="subtitle">{post.date}</KivText>
+      </header>
+      <PostMedium blog={blog} post={post} place="head" />
+      <div className={styles.inset}>
+        <PostBody blog={blog} post={post} look={main} />
+      </div>
+      <PostSound post={post} margin={0} />
+      <PostMedium blog={blog} post={post} place="below" />
+      <div className={styles.actions}>
+        <PostViews post={post} />
+        <PostActions blog={blog} post={post} />
+      </div>
+      <div className={styles.inset}>
+        <CommentList blog={blog} post={post} />
+      </div>
+      <div className={styles.pencil}>
+        <KivButtonCircle
+          options={fab}
+          label={blog.texts.writeComment}
+          icon={faPencil}
+          onTap={write}
+        />
+      </div>
+    </article>
+  );
+}

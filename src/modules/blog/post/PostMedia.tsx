@@ -1,0 +1,37 @@
+import type { ComponentProps } from 'react';
+import { AudioPlayerCard } from '@/components/players/AudioPlayerCard';
+import { VideoPlayerCard } from '@/components/players/VideoPlayerCard';
+import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
+import type { PostViewProps } from './PostPage';
+
+interface PostMediumProps extends PostViewProps {
+  /** A post begins with its pictures or with its video; the other one stands further down. */
+  place: 'head' | 'below';
+  video?: Pick<ComponentProps<typeof VideoPlayerCard>, 'margin' | 'look'>;
+}
+
+export function PostMedium({ blog, post, place, video }: PostMediumProps) {
+  const pictures = (post.header === 'slider') === (place === 'head');
+  if (pictures) return post.has_slider ? <PostPictures blog={blog} post={post} /> : null;
+  if (!post.has_video) return null;
+  return (
+    <VideoPlayerCard
+      url={post.video}
+      title={post.title}
+      cover={post.video_cover}
+      height={blog.mediaHeight}
+      {...video}
+    />
+  );
+}
+
+function PostPictures({ blog, post }: PostViewProps) {
+  const slides = post.images.map((image) => ({ image }));
+  return <KivSlideshow slides={slides} height={blog.mediaHeight} />;
+}
+
+export function PostSound({ post, margin }: Omit<PostViewProps, 'blog'> & { margin?: number }) {
+  if (!post.has_sound) return null;
+  const { sound, sound_name, sound_cover } = post;
+  return <AudioPlayerCard url={sound} title={sound_name} cover={sound_cover} margin={margin} />;
+}

@@ -1,0 +1,39 @@
+import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
+import { useController } from '@/core/page/useController';
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { MenuButton, Parent } from '@/skeletons/Parent';
+import type { Blog } from '../record';
+import type { BlogPost } from '../replies';
+import { blogState } from '../states';
+import { PostActions } from './PostActions';
+import { PostArticle } from './PostArticle';
+import { PostPanel } from './PostPanel';
+import { PostTabs } from './PostTabs';
+
+const layouts = { tabs: PostTabs, article: PostArticle, panel: PostPanel };
+
+export interface PostViewProps {
+  blog: Blog;
+  /** From the list that it was opened from, until the panel has answered. */
+  post: BlogPost;
+}
+
+export default function PostPage({ instance: blog, args: [id = ''], handed }: PageProps<Blog>) {
+  const state = blogState.post(blog, id);
+  const { resData } = useController(state);
+  const post = resData?.post ?? (handed as BlogPost | undefined);
+  const View = layouts[blog.layouts.post];
+  return (
+    <Parent
+      skeleton={blog.skeletons.post}
+      actions={post && View === PostTabs ? <PostActions blog={blog} post={post} /> : <MenuButton />}
+      onRefresh={() => state.getWithCurrentState()}
+    >
+      {post ? (
+        <View blog={blog} post={post} />
+      ) : (
+        <StateStatusBuilder controller={state}>{() => null}</StateStatusBuilder>
+      )}
+    </Parent>
+  );
+}

@@ -1,0 +1,37 @@
+import { KivPanel } from '@/components/card/KivCard';
+import { KivText } from '@/components/card/KivText';
+import { useDesign } from '@/core/design/DesignContext';
+import { CategoryPath } from './CategoryPath';
+import { CommentList, WriteCommentButton } from './Comments';
+import { PostActions } from './PostActions';
+import { PostBody } from './PostBody';
+import { PostTitle, PostViews } from './PostHeading';
+import { PostMedium, PostSound } from './PostMedia';
+import type { PostViewProps } from './PostPage';
+import styles from './PostPanel.module.css';
+
+/** All of a post on one panel, which lies over the foot of its picture. */
+export function PostPanel({ blog, post }: PostViewProps) {
+  const { panel } = useDesign();
+  const flush = { margin: 0, look: { ...panel, borderRadius: 0 } };
+  return (
+    <article className={styles.post}>
+      <PostMedium blog={blog} post={post} place="head" video={flush} />
+      <KivPanel padding={12} className={styles.panel}>
+        <div className={styles.actions}>
+          <PostViews post={post} />
+          <PostActions blog={blog} post={post} />
+        </div>
+        <CategoryPath post={post} />
+        <KivText>{post.date}</KivText>
+        <PostTitle post={post} />
+        <PostMedium blog={blog} post={post} place="below" />
+        <PostBody blog={blog} post={post} look={panel} />
+        <PostSound post={post} margin={0} />
+        <hr className={styles.line} />
+        <WriteCommentButton blog={blog} post={post} />
+        <CommentList blog={blog} post={post} />
+      </KivPanel>
+    </article>
+  );
+}

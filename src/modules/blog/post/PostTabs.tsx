@@ -1,0 +1,43 @@
+import { KivPanel } from '@/components/card/KivCard';
+import { StaticTabs } from '@/components/tabs/StaticTabs';
+import { useDesign } from '@/core/design/DesignContext';
+import { CommentList, WriteCommentButton } from './Comments';
+import { PostBody } from './PostBody';
+import { PostHeading } from './PostHeading';
+import { PostMedium, PostSound } from './PostMedia';
+import type { PostViewProps } from './PostPage';
+import styles from './PostTabs.module.css';
+
+/** The text and the comments share a panel, which scrolls by itself. */
+export function PostTabs({ blog, post }: PostViewProps) {
+  const { panel } = useDesign();
+  const text = (
+    <KivPanel padding={8} className={styles.panel}>
+      <PostBody blog={blog} post={post} look={panel} />
+    </KivPanel>
+  );
+  const comments = (
+    <KivPanel padding={12} className={styles.panel}>
+      <div className={styles.write}>
+        <WriteCommentButton blog={blog} post={post} />
+      </div>
+      <CommentList blog={blog} post={post} />
+    </KivPanel>
+  );
+  return (
+    <article>
+      <PostMedium blog={blog} post={post} place="head" />
+      <PostHeading post={post} />
+      <div className={styles.tabs}>
+        <StaticTabs
+          tabs={[
+            { title: blog.texts.textTab, body: text },
+            { title: 'نظرات', body: comments },
+          ]}
+        />
+      </div>
+      <PostMedium blog={blog} post={post} place="below" />
+      <PostSound post={post} />
+    </article>
+  );
+}
