@@ -1,7 +1,11 @@
 import { AudioPlayerCard } from '@/components/players/AudioPlayerCard';
 import { VideoPlayerCard } from '@/components/players/VideoPlayerCard';
+import { downloadOf } from '@/core/device/downloader';
 import { photo } from './samples';
 import type { Shelf } from './shelf';
+
+const onItsWay = downloadOf({ url: '', id: 'on its way' });
+onItsWay.subject.add({ status: 'inProgress', receivedBytes: 2, totalBytes: 3 });
 
 const sound = '/panel/media/song-1.mp3';
 const video = '/panel/media/clip.mp4';
@@ -10,7 +14,12 @@ export default {
   name: 'players',
   parts: {
     AudioPlayerCard: (
-      <AudioPlayerCard url={sound} title="پادکست شماره ۱۲: سفر به جنوب" cover={photo(1)} />
+      <AudioPlayerCard
+        url={sound}
+        title="پادکست شماره ۱۲: سفر به جنوب"
+        cover={photo(1)}
+        download={downloadOf({ url: sound, id: 'podcast' })}
+      />
     ),
     'AudioPlayerCard: a file that cannot be played': (
       <AudioPlayerCard url="/missing.mp3" title="آهنگ" />
@@ -18,6 +27,18 @@ export default {
     'AudioPlayerCard: without a file': (
       <AudioPlayerCard title="یک عنوان بسیار بلند که در کنار دکمهٔ پخش جا نمی‌شود و بریده می‌شود" />
     ),
-    VideoPlayerCard: <VideoPlayerCard url={video} cover={photo(2)} />,
+    'AudioPlayerCard: being downloaded': (
+      <AudioPlayerCard url={sound} title="آهنگ" cover={photo(3)} download={onItsWay} />
+    ),
+    VideoPlayerCard: (
+      <VideoPlayerCard
+        url={video}
+        cover={photo(2)}
+        download={downloadOf({ url: video, id: 'clip' })}
+      />
+    ),
+    'VideoPlayerCard: being downloaded': (
+      <VideoPlayerCard url={video} cover={photo(4)} download={onItsWay} />
+    ),
   },
 } satisfies Shelf;

@@ -1,21 +1,15 @@
 import { useDesign } from '@/core/design/DesignContext';
-import { designStyle } from '@/core/design/designStyle';
 import { KivRouter } from '@/core/router/kivRouter';
-import styles from './RouteButton.module.css';
+import { KivButton } from '../button/KivButton';
 
 /** A button of a body: it follows a route of the app, which the body writes in full. */
 export function RouteButton({ route, title }: { route?: string; title?: string }) {
   const design = useDesign();
   if (!route || !title) return null;
   return (
-    <button
-      type="button"
-      className={styles.button}
-      style={designStyle(design.button)}
-      onClick={() => KivRouter.link({ prefix: '', design }, decoded(route))}
-    >
+    <KivButton wide onTap={() => KivRouter.link({ prefix: '', design }, decoded(route))}>
       {title}
-    </button>
+    </KivButton>
   );
 }
 

@@ -1,8 +1,15 @@
-import { useMemo } from 'react';
+import { faDownload } from '@fortawesome/free-solid-svg-icons';
+import { type CSSProperties, useMemo } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
-import { designStyle } from '@/core/design/designStyle';
+import { cssColor } from '@/core/design/designStyle';
+import type { SimpleFileDownloaderController } from '@/core/device/downloader';
 import { useSubject } from '@/core/state/subject';
+import { KivIconButton } from '../button/KivIconButton';
+import { KivCard } from '../card/KivCard';
+import { KivText } from '../card/KivText';
 import { KivImageNetwork } from '../image/KivImage';
+import { DownloadProgress } from '../transfer/DownloadProgress';
+import { startDownload } from '../transfer/startDownload';
 import styles from './AudioPlayerCard.module.css';
 import { Counter } from './Counter';
 import { MediaPlayer } from './mediaPlayer';
@@ -10,34 +17,37 @@ import { PlayButton } from './PlayButton';
 import { SeekBar } from './SeekBar';
 
 interface AudioPlayerCardProps {
-  /** Empty for a post that announces a sound and has none: it shows only what it is. */
+  /** Without it, as when a post only announces a sound, the card shows what it is. */
   url?: string;
   title?: string;
   cover?: string;
   margin?: number;
+  download?: SimpleFileDownloaderController;
 }
 
 /** The sound of a post. It stops when its page is covered. */
-export function AudioPlayerCard({ url, title, cover, margin = 20 }: AudioPlayerCardProps) {
-  const { main, card } = useDesign();
+export function AudioPlayerCard(card: AudioPlayerCardProps) {
+  const { url, title, cover, margin = 20, download } = card;
+  const { main } = useDesign();
   const player = useMemo(
     () => (url ? new MediaPlayer({ url, title, cover }) : undefined),
     [url, title, cover],
   );
+  const style = { margin, '--seek-color': cssColor(main.accentColor) } as CSSProperties;
   return (
-    <section
-      className={styles.card}
-      style={{ ...designStyle(main), ...designStyle(card), margin }}
-      aria-label={title}
-    >
+    <KivCard padding={0} className={styles.card} style={style}>
       <div className={styles.cover}>
         <KivImageNetwork src={cover} />
+        {download && <Progress download={download} />}
       </div>
       <div className={styles.controls}>
-        <h3 className={styles.title}>{title}</h3>
+        <KivText look="title" lines={2}>
+          {title}
+        </KivText>
         {player && <Controls player={player} />}
+        {download && <Download download={download} />}
       </div>
-    </section>
+    </KivCard>
   );
 }
 
@@ -47,7 +57,7 @@ function Controls({ player }: { player: MediaPlayer }) {
     <>
       {/* biome-ignore lint/a11y/useMediaCaption: the panel has no captions */}
       <audio ref={player.attach} />
-      <PlayButton player={player} size={25} />
+      <PlayButton player={player} size={50} />
       {failed ? (
         <p className={styles.failure} role="alert">
           این صدا پخش نشد.
@@ -57,5 +67,33 @@ function Controls({ player }: { player: MediaPlayer }) {
       )}
       <Counter player={player} remaining />
     </>
+  );
+}
+
+interface DownloadProps {
+  download: SimpleFileDownloaderController;
+}
+
+/** Lies over the cover while the file comes. */
+function Progress({ download }: DownloadProps) {
+  useSubject(download.subject);
+  return (
+    download.isRunning && (
+      <div className={styles.progress}>
+        <DownloadProgress download={download} />
+      </div>
+    )
+  );
+}
+
+function Download({ download }: DownloadProps) {
+  useSubject(download.subject);
+  return (
+    <KivIconButton
+      icon={faDownload}
+      label="دانلود"
+      disabled={download.isRunning}
+      onClick={() => void startDownload(download)}
+    />
   );
 }

@@ -4,14 +4,12 @@ import {
   faRotateRight,
   type IconDefinition,
 } from '@fortawesome/free-solid-svg-icons';
-import type { CSSProperties } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
-import { designStyle } from '@/core/design/designStyle';
+import type { DesignBox } from '@/core/design/design';
 import { useSubject } from '@/core/state/subject';
-import { KivIcon } from '../image/KivIcon';
+import { KivButtonCircle } from '../button/KivButtonCircle';
 import { PreLoader } from '../loader/PreLoader';
 import type { MediaPlayer, PlayStatus } from './mediaPlayer';
-import styles from './PlayButton.module.css';
 
 const play = [faPlay, 'پخش'] as const;
 
@@ -26,7 +24,7 @@ const faces: Record<PlayStatus, readonly [IconDefinition | undefined, label: str
 
 interface PlayButtonProps {
   player: MediaPlayer;
-  /** Of the icon, in pixels; the circle is twice as wide. */
+  /** Pixels across. */
   size: number;
 }
 
@@ -34,16 +32,22 @@ interface PlayButtonProps {
 export function PlayButton({ player, size }: PlayButtonProps) {
   const status = useSubject(player.status);
   const [icon, label] = faces[status];
+  const press = status === 'playing' ? player.pause : player.play;
   return (
-    <button
-      type="button"
-      className={styles.button}
-      style={{ ...designStyle(useDesign().main), '--icon': `${size}px` } as CSSProperties}
-      aria-label={label}
-      aria-disabled={!icon}
-      onClick={icon && (status === 'playing' ? player.pause : player.play)}
+    <KivButtonCircle
+      {...{ icon, label, size }}
+      options={usePlayLook(size * 0.4)}
+      onTap={icon && press}
     >
-      {icon ? <KivIcon icon={icon} size={size * 0.8} /> : <PreLoader padding={0} />}
-    </button>
+      <PreLoader padding={0} />
+    </KivButtonCircle>
   );
+}
+
+/** The page's buttons, in its accent colour. */
+export function usePlayLook(iconSize?: number): DesignBox {
+  const { button, main } = useDesign();
+  const { accentColor: backgroundColor, onAccentColor: color } = main;
+  const size = iconSize ?? button.iconSize;
+  return { ...button, backgroundColor, iconColor: color, textColor: color, iconSize: size };
 }

@@ -1,14 +1,14 @@
 import { faCompress, faVolumeHigh, faVolumeXmark } from '@fortawesome/free-solid-svg-icons';
 import { type CSSProperties, type ReactNode, useEffect, useState } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
-import { designStyle } from '@/core/design/designStyle';
 import { pageStack } from '@/core/router/kivRouter';
 import { useSubject } from '@/core/state/subject';
+import { KivButton } from '../button/KivButton';
 import { KivIconButton } from '../button/KivIconButton';
 import { PreLoader } from '../loader/PreLoader';
 import { Counter } from './Counter';
 import { MediaPlayer, type Track } from './mediaPlayer';
-import { PlayButton } from './PlayButton';
+import { PlayButton, usePlayLook } from './PlayButton';
 import { SeekBar } from './SeekBar';
 import styles from './SingleVideoPlayer.module.css';
 import { useScreenAwake } from './screenAwake';
@@ -21,7 +21,6 @@ export interface SingleVideoPlayerProps {
 
 /** Plays a video, or the sound of a body, over the whole screen, and starts at once. */
 export default function SingleVideoPlayer({ track, poster }: SingleVideoPlayerProps) {
-  const { main } = useDesign();
   const [player] = useState(() => new MediaPlayer(track));
   const [showControls, setShowControls] = useState(true);
   /** Width to height; 0 for a sound, nothing until it is known. */
@@ -32,7 +31,7 @@ export default function SingleVideoPlayer({ track, poster }: SingleVideoPlayerPr
   usePauseInBackground(player);
   const ready = ratio !== undefined;
   return (
-    <div className={styles.page} style={designStyle(main)}>
+    <div className={styles.page}>
       <div className={styles.box} style={{ '--ratio': ratio } as CSSProperties}>
         {!ratio && <div className={styles.poster}>{poster}</div>}
         {/* biome-ignore lint/a11y/useMediaCaption: the panel has no captions */}
@@ -82,22 +81,23 @@ function Controls({ player }: { player: MediaPlayer }) {
         label={muted ? 'وصل صدا' : 'قطع صدا'}
         onClick={() => player.setMuted(!muted)}
       />
-      <PlayButton player={player} size={30} />
+      <PlayButton player={player} size={60} />
       <KivIconButton icon={faCompress} label="خروج از تمام‌صفحه" onClick={leave} />
     </div>
   );
 }
 
 function Failure({ player }: { player: MediaPlayer }) {
+  const { button } = useDesign();
   return (
     <div className={styles.failure} role="alert">
       <p>پخش نشد. اتصال اینترنت خود را بررسی کنید.</p>
-      <button type="button" onClick={player.play}>
+      <KivButton options={usePlayLook()} onTap={player.play}>
         تلاش دوباره
-      </button>
-      <button type="button" onClick={leave}>
+      </KivButton>
+      <KivButton look="link" options={{ ...button, textColor: 0xffffffff }} onTap={leave}>
         بازگشت
-      </button>
+      </KivButton>
     </div>
   );
 }

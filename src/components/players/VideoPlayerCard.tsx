@@ -1,10 +1,13 @@
 import { faPlay } from '@fortawesome/free-solid-svg-icons';
 import { useDesign } from '@/core/design/DesignContext';
 import type { DesignContentBox } from '@/core/design/design';
-import { designStyle } from '@/core/design/designStyle';
-import { KivIcon } from '../image/KivIcon';
+import type { SimpleFileDownloaderController } from '@/core/device/downloader';
+import { KivButtonCircle } from '../button/KivButtonCircle';
+import { KivCard } from '../card/KivCard';
 import { KivImageNetwork } from '../image/KivImage';
+import { DownloadButton } from '../transfer/DownloadButton';
 import { openVideo } from './openVideo';
+import { usePlayLook } from './PlayButton';
 import styles from './VideoPlayerCard.module.css';
 
 interface VideoPlayerCardProps {
@@ -15,27 +18,32 @@ interface VideoPlayerCardProps {
   margin?: number;
   /** The group of the design that the card looks like. */
   look?: DesignContentBox;
+  download?: SimpleFileDownloaderController;
 }
 
 /** The video of a post: its poster, and a button that opens the player. */
-export function VideoPlayerCard({
-  url,
-  title,
-  cover,
-  height = 220,
-  margin = 20,
-  look,
-}: VideoPlayerCardProps) {
+export function VideoPlayerCard(card: VideoPlayerCardProps) {
+  const { url, title, cover, height = 220, margin = 20, look, download } = card;
   const design = useDesign();
   const poster = <KivImageNetwork src={cover} />;
   const play = () => openVideo(design, { track: { url, title, cover }, poster });
-  const style = { ...designStyle(design.main), ...designStyle(look ?? design.card) };
   return (
-    <section className={styles.card} style={{ ...style, height, margin }}>
+    <KivCard options={look} padding={0} className={styles.card} style={{ height, margin }}>
       {poster}
-      <button type="button" className={styles.play} aria-label="پخش ویدیو" onClick={play}>
-        <KivIcon icon={faPlay} size={24} />
-      </button>
-    </section>
+      <span className={styles.play}>
+        <KivButtonCircle
+          icon={faPlay}
+          label="پخش ویدیو"
+          size={60}
+          options={usePlayLook(24)}
+          onTap={play}
+        />
+      </span>
+      {download && (
+        <span className={styles.download}>
+          <DownloadButton download={download} />
+        </span>
+      )}
+    </KivCard>
   );
 }

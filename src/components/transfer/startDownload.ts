@@ -9,7 +9,9 @@ export async function startDownload(download: SimpleFileDownloaderController): P
   const { status, message, path = '' } = download.subject.value;
   if (status === 'failed') showSnackBar(message);
   if (status === 'compeleted') {
-    showSnackBar(success, { button: { label: 'باز کردن', onClick: () => void open(path) } });
+    showSnackBar(download.options.done ?? success, {
+      button: { label: 'باز کردن', onClick: () => void open(path) },
+    });
   }
 }
 

@@ -31,6 +31,8 @@ export interface DownloadOptions {
   id: string;
   /** What the user knows it by. */
   title?: string;
+  /** What the user reads when it is complete, if not the usual. */
+  done?: string;
   /** The app wants to find the file again: it is registered under its id. */
   reqToSaveToHive?: boolean;
 }
@@ -46,7 +48,7 @@ export class SimpleFileDownloaderController {
   readonly subject = new BlocSubject<DownloadState>({ status: 'notInitialize', receivedBytes: 0 });
   #transfer?: AbortController;
 
-  constructor(private readonly options: DownloadOptions) {}
+  constructor(readonly options: DownloadOptions) {}
 
   get isRunning(): boolean {
     return running.has(this.subject.value.status);
