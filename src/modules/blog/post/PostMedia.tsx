@@ -2,6 +2,8 @@ import type { ComponentProps } from 'react';
 import { AudioPlayerCard } from '@/components/players/AudioPlayerCard';
 import { VideoPlayerCard } from '@/components/players/VideoPlayerCard';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
+import { downloadOf } from '@/core/device/downloader';
+import type { Blog } from '../record';
 import type { PostViewProps } from './PostPage';
 
 interface PostMediumProps extends PostViewProps {
@@ -20,6 +22,7 @@ export function PostMedium({ blog, post, place, video }: PostMediumProps) {
       title={post.title}
       cover={post.video_cover}
       height={blog.mediaHeight}
+      download={mediaFile(blog, `${post.id}-video`, post.video, post.title)}
       {...video}
     />
   );
@@ -30,8 +33,22 @@ function PostPictures({ blog, post }: PostViewProps) {
   return <KivSlideshow slides={slides} height={blog.mediaHeight} />;
 }
 
-export function PostSound({ post, margin }: Omit<PostViewProps, 'blog'> & { margin?: number }) {
+export function PostSound({ blog, post, margin }: PostViewProps & { margin?: number }) {
   if (!post.has_sound) return null;
-  const { sound, sound_name, sound_cover } = post;
-  return <AudioPlayerCard url={sound} title={sound_name} cover={sound_cover} margin={margin} />;
+  const { id, sound, sound_name, sound_cover } = post;
+  return (
+    <AudioPlayerCard
+      url={sound}
+      title={sound_name}
+      cover={sound_cover}
+      margin={margin}
+      download={mediaFile(blog, id, sound, sound_name)}
+    />
+  );
+}
+
+/** A post may announce a file that it doesn't have. */
+function mediaFile(blog: Blog, name: string, url: string, title: string) {
+  const { downloadDone: done } = blog.texts;
+  return url ? downloadOf({ url, id: blog.id + name, title, done }) : undefined;
 }

@@ -27,7 +27,7 @@ export function PostPanel({ blog, post }: PostViewProps) {
         <PostTitle post={post} />
         <PostMedium blog={blog} post={post} place="below" />
         <PostBody blog={blog} post={post} look={panel} />
-        <PostSound post={post} margin={0} />
+        <PostSound blog={blog} post={post} margin={0} />
         <hr className={styles.line} />
         <WriteCommentButton blog={blog} post={post} />
         <CommentList blog={blog} post={post} />

@@ -37,7 +37,7 @@ export function PostTabs({ blog, post }: PostViewProps) {
         />
       </div>
       <PostMedium blog={blog} post={post} place="below" />
-      <PostSound post={post} />
+      <PostSound blog={blog} post={post} />
     </article>
   );
 }
