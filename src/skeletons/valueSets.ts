@@ -258,8 +258,8 @@ export const theme10: Differences = {
   fab: { backgroundColor: 0xffd63852 },
   swipeTab: {
     backgroundColor: 0xff4a4a4a,
+    textColor: 0xffffffff,
     selectedBackgroundColor: 0xffba292e,
-    selectedTextColor: 0xffffffff,
     indicatorColor: 0xff454f90,
   },
 };

@@ -1,0 +1,146 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { show } from '@/components/testing/stage';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { KivRouter, pageStack } from '@/core/router/kivRouter';
+import { moduleTemplate } from '@/core/router/moduleTemplate';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { designOf } from '@/skeletons/designs';
+import { blogPages } from './blogPages';
+import { blogOf } from './record';
+
+const post = { id: 'p1', title: 'یک آهنگ تازه', description: '<p>همه‌ی متن</p>', views: 7 };
+const comment = { id: 'k1', username: 'سارا', text: 'خیلی خوب بود', like: 3, dislike: 1 };
+
+interface Call {
+  address: string;
+  body: { [part: string]: Record<string, unknown> } | null;
+}
+
+/** What the panel was asked, and what it answers to each endpoint. */
+let calls: Call[];
+let answers: Record<string, (body: Call['body']) => unknown>;
+
+/** Every test has a blog of its own, since the pages keep what they have loaded. */
+let blog = 0;
+const open = (route: string) =>
+  KivRouter.link({ prefix: `module/blog${blog}/`, design: designOf('default') }, `this/${route}`);
+
+beforeAll(() => {
+  const instance = async (directory: string) =>
+    blogOf({ directory, id: directory }, { title: 'موزیک ویدیو ' });
+  const directories = Array.from({ length: 9 }, (_, number) => `blog${number}`);
+  const templates = [moduleTemplate({ pages: blogPages, directories, instance })];
+  KivRouter.setup({ templates });
+  pageStack.start('module/blog0/last_post');
+});
+
+beforeEach(() => {
+  blog++;
+  calls = [];
+  answers = {
+    'Blog/blogGeneral': () => ({ posts: [post], post, commentOfPost: [comment] }),
+    'Blog/categoriesWithPosts': () => ({ categoriesWithPosts: [{ id: 'c1', name: 'کلیپ' }] }),
+    'general/comments': () => ({ status: 'success' }),
+  };
+  vi.stubGlobal('fetch', async (url: string, request: RequestInit) => {
+    const [, address = ''] = url.split('/api/app/');
+    const body = JSON.parse(request.body as string);
+    calls.push({ address, body });
+    const [, answer] = Object.entries(answers).find(([part]) => address.startsWith(part)) ?? [];
+    return Response.json(await answer?.(body));
+  });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+});
+
+afterEach(() => {
+  LoginRegisterModule.currentAppUser.add({ isLogin: false });
+  vi.unstubAllGlobals();
+});
+
+const button = (name: string | RegExp) => page.getByRole('button', { name });
+const told = (text: string) => expect.element(page.getByRole('alert')).toHaveTextContent(text);
+
+test('a tapped post shows at once what its card knew, and the rest when it comes', async () => {
+  void open('last_post');
+  await expect.element(button(/یک آهنگ تازه/)).toBeVisible();
+  let arrive = () => {};
+  const late = new Promise<void>((resolve) => {
+    arrive = resolve;
+  });
+  answers['Blog/blogGeneral'] = async () => {
+    await late;
+    return { post: { ...post, title: 'یک آهنگ تازه‌تر' }, commentOfPost: [] };
+  };
+  await button(/یک آهنگ تازه/).click();
+  await expect.element(page.getByRole('heading', { name: 'یک آهنگ تازه' })).toBeVisible();
+  await expect.element(page.getByText('همه‌ی متن')).toBeVisible();
+  arrive();
+  await expect.element(page.getByRole('heading', { name: 'یک آهنگ تازه‌تر' })).toBeVisible();
+});
+
+test('a new comment is sent with its author and joins the others', async () => {
+  LoginRegisterModule.currentAppUser.add({ isLogin: true, fullname: 'آوا راد', userId: 'u1' });
+  void open('post/p1');
+  await page.getByRole('tab', { name: 'نظرات' }).click();
+  await button('ایجاد نظر').click();
+  await page.getByRole('textbox', { name: 'دیدگاه' }).fill('من هم\nدوستش داشتم');
+  answers['general/comments'] = () => ({ status: 'error' });
+  await button('ایجاد نظر').click();
+  await told('خطا! لطفا دوباره تلاش کنید');
+  answers['general/comments'] = () => ({ status: 'success' });
+  const mine = { id: 'k2', username: 'آوا راد', text: 'من هم دوستش داشتم' };
+  answers['Blog/blogGeneral'] = () => ({ post, commentOfPost: [comment, mine] });
+  await button('ایجاد نظر').click();
+  await told('نظر شما با موفقیت ثبت شد');
+  await expect.element(page.getByText('من هم دوستش داشتم')).toBeVisible();
+  expect(page.getByText(comment.text).elements()).toHaveLength(1);
+  const sent = calls.find(({ address }) => address.startsWith('general/comments/add/Blog'));
+  expect(sent?.body).toEqual({
+    comment: { refId: 'p1', comment: 'من هم\nدوستش داشتم', username: 'آوا راد', userId: 'u1' },
+  });
+});
+
+test('who is not signed in is told so, and led there', async () => {
+  void open('post/p1');
+  await page.getByRole('tab', { name: 'نظرات' }).click();
+  await button('ایجاد نظر').click();
+  await told('برای ایجاد نظر ابتدا باید لاگین کنید');
+  await expect.element(button('ورود')).toBeVisible();
+});
+
+test('a vote counts at once, and is taken back if the panel does not store it', async () => {
+  void open('post/p1');
+  await page.getByRole('tab', { name: 'نظرات' }).click();
+  const like = (count: number) => button(`پسندیدم: ${count}`).first();
+  await like(3).click();
+  await expect.element(like(4)).toHaveAttribute('aria-pressed', 'true');
+  await expect.element(like(4)).toBeEnabled();
+  answers['general/comments'] = () => ({ status: 'error' });
+  await button('نپسندیدم: 1').click();
+  await told('رای شما ثبت نشد');
+  await expect.element(like(4)).toHaveAttribute('aria-pressed', 'true');
+  await expect.element(button('نپسندیدم: 1')).toHaveAttribute('aria-pressed', 'false');
+  const votes = calls.filter(({ address }) => address.startsWith('general/comments/likeDislike'));
+  expect(votes.map(({ body }) => body?.likeDislike)).toEqual([
+    { comment_id: 'k1', like: 1, dislike: -1 },
+    { comment_id: 'k1', like: -1, dislike: 1 },
+  ]);
+});
+
+test('a search keeps its category and its results; a filter that failed is asked for again', async () => {
+  answers['Blog/categoriesWithPosts'] = () => 'broken';
+  void open('search');
+  await page.getByRole('textbox').fill('آهنگ');
+  await page.getByRole('textbox').element().closest('form')?.requestSubmit();
+  await expect.element(button(/یک آهنگ تازه/)).toBeVisible();
+  answers['Blog/categoriesWithPosts'] = () => ({
+    categoriesWithPosts: [{ id: 'c1', name: 'کلیپ' }],
+  });
+  void open('search');
+  await page.getByRole('radio', { name: 'کلیپ' }).click();
+  await vi.waitFor(() =>
+    expect(calls.at(-1)?.body?.posts).toMatchObject({ catId: 'c1', search: 'آهنگ', page: 1 }),
+  );
+});
