@@ -3,6 +3,8 @@ import { purchaseBackLink } from './paymentReturn';
 
 /** The phone's back button is the browser's, and leaves the app at its first page. */
 export function listenToPhone(): void {
+  // Else a phone that runs out of room may clear what the user keeps in the app.
+  void navigator.storage.persist();
   void App.addListener('backButton', ({ canGoBack }) => {
     if (canGoBack) history.back();
     else void App.minimizeApp();

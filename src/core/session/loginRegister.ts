@@ -36,7 +36,11 @@ export const LoginController = {
 
   /** Signs the user in, now and for the launches to come; also stores what changed in a profile. */
   async add(user: User): Promise<void> {
-    await boxes.loginRegister.put(userKey, user);
+    try {
+      await boxes.loginRegister.put(userKey, user);
+    } catch (error) {
+      console.error('The next launch will ask for the login again:', error);
+    }
     LoginController.signInForNow(user);
   },
 

@@ -39,11 +39,9 @@ async function checkUserAccessDate(user: User): Promise<void> {
   // Who signed in or out meanwhile knows better than this reply.
   if (!resData || currentAppUser.value !== asked) return;
   const { status, login_info } = resData;
-  if (status === 'success') await LoginController.add({ ...login_info, status }).catch(logFailure);
+  if (status === 'success') await LoginController.add({ ...login_info, status });
   else if (status !== 'done') LoginController.signOutForNow();
 }
-
-const logFailure = (error: unknown) => console.error("The user can't be stored:", error);
 
 const request = async ({ userId, sessionKey, dateAccess }: User) => ({
   user_id: textForm(userId),
