@@ -31,7 +31,7 @@ export function NoPosts() {
   const { main } = useDesign();
   return (
     <div className={styles.none}>
-      <KivText look="subtitle" options={main}>
+      <KivText look="title" options={main}>
         مطلبی وجود ندارد
       </KivText>
     </div>

@@ -1,3 +1,4 @@
+import { KivText } from '@/components/card/KivText';
 import { KivHtmlView } from '@/components/html/KivHtmlView';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import type { DesignContentBox } from '@/core/design/design';
@@ -12,6 +13,8 @@ interface PostBodyProps extends PostViewProps {
 export function PostBody({ blog, post, look }: PostBodyProps) {
   if (post.description) return <KivHtmlView html={post.description} look={look} />;
   return (
-    <StateStatusBuilder controller={blogState.post(blog, post.id)}>{() => null}</StateStatusBuilder>
+    <StateStatusBuilder controller={blogState.post(blog, post.id)}>
+      {() => <KivText>مطلبی وجود ندارد</KivText>}
+    </StateStatusBuilder>
   );
 }
