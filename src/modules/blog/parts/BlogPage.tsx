@@ -5,6 +5,7 @@ import { ReachEnd } from '@/components/status/ReachEnd';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { useLink } from '@/core/router/useLink';
 import type { ApiBlocStateController } from '@/core/state/stateController';
+import { useSubject } from '@/core/state/subject';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog, BlogPageKind } from '../record';
 import { blogState } from '../states';
@@ -37,6 +38,9 @@ export function BlogPage<Res>({
     const outcomes = await Promise.all([state.getWithCurrentState(), slides]);
     return !outcomes.includes(false);
   };
+  // One way to try again is enough: it brings back the slides too.
+  const { status, resData } = useSubject(state.subject);
+  const failed = status === 'error' && resData === undefined;
   return (
     <Parent
       skeleton={blog.skeletons[kind]}
@@ -45,7 +49,7 @@ export function BlogPage<Res>({
       actions={<SearchAndMenu />}
       onRefresh={refresh}
     >
-      {slideshow && <BlogSlideshow blog={blog} />}
+      {slideshow && !failed && <BlogSlideshow blog={blog} />}
       <StateStatusBuilder controller={state}>{children}</StateStatusBuilder>
       <ReachEnd controller={state} />
     </Parent>
