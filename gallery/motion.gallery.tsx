@@ -1,4 +1,8 @@
+import { KivButton } from '@/components/button/KivButton';
+import { KivImageAssets } from '@/components/image/KivImage';
+import { openActionSheet, openDialog, openEditSheet, waitFor } from '@/components/overlay/overlays';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
+import { useDesign } from '@/core/design/DesignContext';
 import { photo } from './samples';
 import type { Shelf } from './shelf';
 
@@ -14,9 +18,72 @@ const slides = [
   { image: photo(3), subtitle: 'بدون عنوان' },
 ];
 
+const entries = [
+  'اجراهای زنده',
+  'موزیک ویدیو',
+  'آلبوم‌ها',
+  'پادکست',
+  'رادیو',
+  'کنسرت‌ها',
+  'اخبار',
+].map((title) => ({ title, icon: <KivImageAssets src="assets/icon/M3.png" /> }));
+const orders = ['جدیدترین', 'پربازدیدترین', 'ارزان‌ترین'];
+
+/** Each button opens one, and shows what came of it. */
+function Overlays() {
+  const design = useDesign();
+  const openers: Record<string, () => Promise<unknown>> = {
+    'sheet of links': () => openActionSheet(design, { entries, height: 0.5 }),
+    'short sheet': () =>
+      openActionSheet(design, {
+        title: 'انتخاب درگاه پرداخت',
+        subtitle: 'اشتراک یک‌ماهه',
+        entries: entries.slice(0, 2),
+      }),
+    'sheet to edit': () =>
+      openEditSheet(design, {
+        title: 'مرتب سازی',
+        value: 'جدیدترین',
+        draw: (order, change) =>
+          orders.map((name) => (
+            <KivButton
+              key={name}
+              wide
+              look={name === order ? 'raised' : 'link'}
+              onTap={() => change(name)}
+            >
+              {name}
+            </KivButton>
+          )),
+      }),
+    dialog: () =>
+      openDialog(design, {
+        title: 'حذف محصول از سبد خرید',
+        message: 'آیا از حذف این محصول از سبد خرید خود اطمینان دارید؟',
+        buttons: ['انصراف', 'حذف'],
+      }),
+    'dialog to wait': () =>
+      waitFor(
+        design,
+        'لطفا منتظر بمانید...',
+        new Promise((done) => setTimeout(done, 2500, 'done')),
+      ),
+  };
+  return (
+    <div style={{ display: 'flex', flexWrap: 'wrap', gap: 8, padding: 12 }}>
+      {Object.entries(openers).map(([name, open]) => (
+        <KivButton key={name} onTap={() => open().then(console.info)}>
+          {name}
+        </KivButton>
+      ))}
+    </div>
+  );
+}
+
 export default {
   name: 'motion',
   parts: {
+    'Sheets and dialogs': <Overlays />,
     'KivSlideshow: texts, button, dots': <KivSlideshow slides={slides} height={220} />,
     'KivSlideshow: neighbours in sight': (
       <KivSlideshow slides={slides.slice(1)} height={200} peek />

@@ -119,6 +119,7 @@ export const theme14: Differences = {
   list: { textColor: 0xff000000, backgroundColor: 0xffc30707, highlightColor: 0xffd63852 },
   popup: {
     textColor: 0xffffffff,
+    titleColor: 0xffffffff,
     backgroundColor: 0xff000000,
     iconColor: 0xffffffff,
     highlightColor: 0xffd63852,

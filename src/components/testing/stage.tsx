@@ -5,6 +5,8 @@ import { afterEach } from 'vitest';
 import { DesignContext } from '@/core/design/DesignContext';
 import { designOf } from '@/skeletons/designs';
 
+export const plainDesign = designOf('default');
+
 let root: Root | undefined;
 
 afterEach(() => {
@@ -16,5 +18,5 @@ afterEach(() => {
 export function show(view: ReactNode): void {
   document.documentElement.dir = 'rtl';
   root ??= createRoot(document.body.appendChild(document.createElement('div')));
-  root.render(<DesignContext value={designOf('default')}>{view}</DesignContext>);
+  root.render(<DesignContext value={plainDesign}>{view}</DesignContext>);
 }

@@ -1,0 +1,41 @@
+import { Dialog } from '@base-ui/react/dialog';
+import type { ReactNode } from 'react';
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import styles from './DialogCard.module.css';
+import type { Overlay } from './openOverlay';
+import { useOverlayRoot } from './useOverlayRoot';
+
+interface DialogCardProps {
+  title?: string;
+  message?: ReactNode;
+  /** Without it, only going back closes the dialog. */
+  overlay?: Overlay<never>;
+  children?: ReactNode;
+}
+
+/** A card in the middle of the screen, over a shade. */
+export function DialogCard({ title, message, overlay, children }: DialogCardProps) {
+  const { popup } = useDesign();
+  const { placeRef, place, root } = useOverlayRoot(overlay);
+  return (
+    <div ref={placeRef}>
+      <Dialog.Root {...root}>
+        <Dialog.Portal container={place}>
+          <Dialog.Backdrop className={styles.backdrop} />
+          <Dialog.Viewport className={styles.viewport}>
+            <Dialog.Popup className={styles.card} style={designStyle(popup)}>
+              {title && <Dialog.Title className={styles.title}>{title}</Dialog.Title>}
+              {message && (
+                <Dialog.Description className={styles.message} render={<div />}>
+                  {message}
+                </Dialog.Description>
+              )}
+              {children}
+            </Dialog.Popup>
+          </Dialog.Viewport>
+        </Dialog.Portal>
+      </Dialog.Root>
+    </div>
+  );
+}

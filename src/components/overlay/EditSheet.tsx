@@ -1,0 +1,43 @@
+import { type ReactNode, useState } from 'react';
+import { KivButton } from '../button/KivButton';
+import { KivText } from '../card/KivText';
+import styles from './EditSheet.module.css';
+import type { Overlay } from './openOverlay';
+import { Sheet } from './Sheet';
+
+export interface EditSheetProps<Value> {
+  title: string;
+  /** What the user changes; the caller's own stays as it is until the user confirms. */
+  value: Value;
+  draw: (value: Value, change: (value: Value) => void) => ReactNode;
+  confirm?: string;
+  cancel?: string;
+}
+
+/** Something to set, with a button to take it over and one to leave it. */
+export function EditSheet<Value>({
+  title,
+  value: start,
+  draw,
+  confirm = 'تایید',
+  cancel = 'بستن',
+  overlay,
+}: EditSheetProps<Value> & { overlay: Overlay<Value> }) {
+  const [value, setValue] = useState<Value>(start);
+  const header = (
+    <div className={styles.header}>
+      <KivButton look="link" onTap={() => overlay.close(value)}>
+        {confirm}
+      </KivButton>
+      <KivText look="title">{title}</KivText>
+      <KivButton look="link" onTap={() => overlay.close()}>
+        {cancel}
+      </KivButton>
+    </div>
+  );
+  return (
+    <Sheet height={0.5} header={header} label={title} overlay={overlay}>
+      <div className={styles.content}>{draw(value, (next) => setValue(() => next))}</div>
+    </Sheet>
+  );
+}

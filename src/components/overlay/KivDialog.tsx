@@ -1,0 +1,34 @@
+import { KivButton } from '../button/KivButton';
+import { DialogCard } from './DialogCard';
+import styles from './KivDialog.module.css';
+import type { Overlay } from './openOverlay';
+
+export interface KivDialogProps {
+  title?: string;
+  message?: string;
+  /** From right to left. The last is what the dialog is about. */
+  buttons: string[];
+}
+
+/** Tells or asks something. It is closed with the text of the button. */
+export function KivDialog({
+  buttons,
+  overlay,
+  ...texts
+}: KivDialogProps & { overlay: Overlay<string> }) {
+  return (
+    <DialogCard {...texts} overlay={overlay}>
+      <div className={styles.buttons}>
+        {buttons.map((text) => (
+          <KivButton
+            key={text}
+            look={text === buttons.at(-1) ? 'raised' : 'link'}
+            onTap={() => overlay.close(text)}
+          >
+            {text}
+          </KivButton>
+        ))}
+      </div>
+    </DialogCard>
+  );
+}
