@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { KivColumnCard } from '@/components/card/KivColumnCard';
 import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
@@ -12,7 +13,8 @@ export function useOpenPost(): (post: BlogPost) => void {
   return (post) => void link(routeOf('this', 'post', post.id), { arguments: post });
 }
 
-export function PostRow({ post }: { post: BlogPost }) {
+/** Drawn once, however often its list grows. */
+export const PostRow = memo(({ post }: { post: BlogPost }) => {
   const open = useOpenPost();
   return (
     <KivRowCard image={<KivImageNetwork src={post.cover} />} height={140} onTap={() => open(post)}>
@@ -28,7 +30,7 @@ export function PostRow({ post }: { post: BlogPost }) {
       </KivText>
     </KivRowCard>
   );
-}
+});
 
 interface PostColumnProps {
   post: BlogPost;
