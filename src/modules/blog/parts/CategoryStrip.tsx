@@ -63,10 +63,11 @@ function CategoryPicture({ category }: { category: BlogCategory }) {
     <KivOverlayCard
       options={panel}
       image={<KivImageNetwork src={category.image} />}
+      veil={0x66000000}
       onTap={() => open(category)}
     >
-      <KivText look="title" lines={3}>
-        {category.name}
+      <KivText lines={3}>
+        <b>{category.name}</b>
       </KivText>
     </KivOverlayCard>
   );
