@@ -3,6 +3,7 @@ import { Form } from '@/components/form/Form';
 import type { FormFieldModel } from '@/components/form/formFieldModel';
 import { KivRadioButtonList } from '@/components/form/KivRadioButtonList';
 import { SearchField } from '@/components/form/SearchField';
+import { SubmitButton } from '@/components/form/SubmitButton';
 import type { Shelf } from './shelf';
 
 const kinds: FormFieldModel[] = [
@@ -18,6 +19,22 @@ const kinds: FormFieldModel[] = [
     kind: 'selector',
     required: true,
     options: ['مرد', 'زن', 'ترجیح میدهم نگویم '],
+  },
+  { id: 'birthday', label: 'تاریخ تولد', kind: 'dateJalali', value: '1375/6/31' },
+  { id: 'since', label: 'Since', kind: 'dateGregorian', years: [2015, 2026] },
+  {
+    id: 'level',
+    label: 'سطح',
+    kind: 'radio',
+    required: true,
+    options: ['مبتدی', 'متوسط', 'حرفه‌ای'],
+  },
+  {
+    id: 'likes',
+    label: 'علاقه‌مندی‌ها',
+    kind: 'checkbox',
+    value: 'فیلم - بازی',
+    options: ['فیلم', 'موسیقی', 'بازی', 'کتاب', 'ورزش', 'سفر', 'آشپزی'],
   },
   {
     id: 'source',
@@ -78,7 +95,7 @@ export default {
           fields={kinds}
           onSubmit={(values) => new Promise((done) => setTimeout(done, 2000, console.log(values)))}
         >
-          <button type="submit">ارسال</button>
+          <SubmitButton>ارسال</SubmitButton>
         </Form>
       </div>
     ),

@@ -1,9 +1,12 @@
 import { Activity } from 'react';
 import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { pageStack } from '@/core/router/kivRouter';
 import { show } from '../testing/stage';
 import { Form } from './Form';
 import type { FormFieldModel } from './formFieldModel';
+import { SubmitButton } from './SubmitButton';
 
 const fields: FormFieldModel[] = [
   { id: 'note', label: 'توضیحات', kind: 'textarea' },
@@ -55,4 +58,35 @@ test('a file of more than 2 MB is refused, and the one before stays', async () =
   await expect.element(page.getByText('me.png')).toBeVisible();
   await userEvent.click(page.getByRole('button', { name: 'حذف تصویر' }));
   await expect.element(page.getByText('me.png')).not.toBeInTheDocument();
+});
+
+test('choices and dates are taken over from what their fields open', async () => {
+  const onSubmit = vi.fn();
+  const chosen: FormFieldModel[] = [
+    { id: 'likes', label: 'علاقه‌ها', kind: 'checkbox', options: ['فیلم', 'کتاب', 'بازی'] },
+    { id: 'born', label: 'تولد', kind: 'dateJalali', value: '1375/6/31' },
+  ];
+  pageStack.start('');
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+  pageStack.openView(
+    <Form fields={chosen} onSubmit={onSubmit}>
+      <SubmitButton>ارسال</SubmitButton>
+    </Form>,
+  );
+  const tap = (name: string) => userEvent.click(page.getByRole('button', { name }));
+  const check = (name: string) => userEvent.click(page.getByText(name, { exact: true }));
+  await tap('علاقه‌ها');
+  await check('بازی');
+  await check('فیلم');
+  await tap('تایید');
+  await expect.element(page.getByRole('button', { name: 'علاقه‌ها بازی - فیلم' })).toBeVisible();
+  await tap('علاقه‌ها');
+  await check('کتاب');
+  await tap('بستن');
+  await tap('تولد');
+  await tap('۳۰');
+  await tap('بستن');
+  await tap('ارسال');
+  const values = { likes: 'بازی - فیلم', born: '1375/6/30' };
+  await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
 });

@@ -1,4 +1,6 @@
 import type { ComponentType } from 'react';
+import { ChoiceField } from './ChoiceField';
+import { DateField } from './DateField';
 import type { FieldProps } from './FieldFrame';
 import type { FieldKind } from './formFieldModel';
 import { KivDropDownMenu } from './KivDropDownMenu';
@@ -7,7 +9,11 @@ import { TextField } from './TextField';
 
 /** All other kinds are typed in. */
 const views: Partial<Record<FieldKind, ComponentType<FieldProps>>> = {
+  dateJalali: DateField,
+  dateGregorian: DateField,
   selector: KivDropDownMenu,
+  radio: ChoiceField,
+  checkbox: ChoiceField,
   file: KivSingleFilePicker,
 };
 

@@ -8,7 +8,11 @@ export type FieldKind =
   | 'textarea'
   | 'number'
   | 'mobile'
+  | 'dateJalali'
+  | 'dateGregorian'
   | 'selector'
+  | 'radio'
+  | 'checkbox'
   | 'file';
 
 /** One field of a form. Most need no more than an id, a label and a kind. */
@@ -18,10 +22,12 @@ export interface FormFieldModel<Id extends string = string> {
   label: string;
   kind: FieldKind;
   required?: boolean;
-  /** What the field starts with. */
+  /** What the field starts with: of a date "1404/7/1", of a "checkbox" the choices with " - ". */
   value?: string;
-  /** The choices of a "selector". */
+  /** The choices of a "selector", "radio" or "checkbox". */
   options?: readonly string[];
+  /** The first and the last year of a date. */
+  years?: readonly [first: number, last: number];
   /** The kinds of "file" to offer: `['png', 'jpg']`. */
   extensions?: readonly string[];
   /** For the user to read, not to change. */

@@ -9,13 +9,16 @@ import { useOverlayRoot } from './useOverlayRoot';
 interface DialogCardProps {
   title?: string;
   message?: ReactNode;
+  /** In place of the card's own look. */
+  className?: string;
   /** Without it, only going back closes the dialog. */
   overlay?: Overlay<never>;
   children?: ReactNode;
 }
 
 /** A card in the middle of the screen, over a shade. */
-export function DialogCard({ title, message, overlay, children }: DialogCardProps) {
+export function DialogCard(props: DialogCardProps) {
+  const { title, message, className = styles.card, overlay, children } = props;
   const { popup } = useDesign();
   const { placeRef, place, root } = useOverlayRoot(overlay);
   return (
@@ -24,7 +27,7 @@ export function DialogCard({ title, message, overlay, children }: DialogCardProp
         <Dialog.Portal container={place}>
           <Dialog.Backdrop className={styles.backdrop} />
           <Dialog.Viewport className={styles.viewport}>
-            <Dialog.Popup className={styles.card} style={designStyle(popup)}>
+            <Dialog.Popup className={className} style={designStyle(popup)}>
               {title && <Dialog.Title className={styles.title}>{title}</Dialog.Title>}
               {message && (
                 <Dialog.Description className={styles.message} render={<div />}>

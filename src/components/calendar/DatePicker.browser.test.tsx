@@ -1,0 +1,40 @@
+import { expect, test, vi } from 'vitest';
+import { page, userEvent } from 'vitest/browser';
+import { swipe } from '../testing/finger';
+import { show } from '../testing/stage';
+import { type Calendar, gregorian, jalali, readDate, writeDate } from './calendar';
+import { DatePicker } from './DatePicker';
+
+/** Draws a picker that stands at the date; gives what is picked and when it closes. */
+function draw(calendar: Calendar, start: string, years?: [number, number]) {
+  const picked: string[] = [];
+  const onClose = vi.fn();
+  const date = readDate(start) ?? calendar.dateOf(new Date());
+  const onPick = (date: Parameters<typeof writeDate>[0]) => picked.push(writeDate(date));
+  show(<DatePicker {...{ calendar, date, years, onPick, onClose }} />);
+  return { picked, onClose };
+}
+
+const tap = (name: string) => userEvent.click(page.getByRole('button', { name, exact: true }));
+
+test('a leap day can be picked from any year, and gives way in a year without it', async () => {
+  const persian = draw(jalali, '1404/10/5');
+  for (const part of ['۳۰', 'اسفند', '۱۴۰۳']) await tap(part);
+  expect(persian.picked).toEqual(['1404/10/30', '1404/12/29', '1403/12/30']);
+  expect(persian.onClose).toHaveBeenCalledOnce();
+});
+
+test('the keys move between the cells, and the way of reading turns the years', async () => {
+  const { picked } = draw(gregorian, '2026/1/31', [2020, 2027]);
+  await expect.element(page.getByRole('button', { name: 'January' })).toHaveFocus();
+  await userEvent.keyboard('{ArrowRight}{ArrowDown}{ArrowUp}{Enter}');
+  await tap('28');
+  expect(picked).toEqual(['2026/2/28', '2026/2/28']);
+  const later = page.getByRole('button', { name: 'سال‌های بعد' });
+  await expect.element(later).toBeDisabled();
+  await expect.element(page.getByRole('button', { name: '2028' })).not.toBeInTheDocument();
+  await swipe({ x: 100, y: 90 }, { x: 320, y: 90 });
+  await expect.element(page.getByRole('button', { name: '2020' })).toBeVisible();
+  await expect.element(page.getByRole('button', { name: 'سال‌های قبل' })).toBeDisabled();
+  await expect.element(later).toBeEnabled();
+});

@@ -1,0 +1,13 @@
+import type { Design } from '@/core/design/design';
+import { DialogCard } from '../overlay/DialogCard';
+import { openOverlay } from '../overlay/openOverlay';
+import { DatePicker, type DatePickerProps } from './DatePicker';
+import styles from './openDatePicker.module.css';
+
+/** Lets the user pick a date over the page. */
+export const openDatePicker = (design: Design, picker: Omit<DatePickerProps, 'onClose'>) =>
+  openOverlay(design, (overlay) => (
+    <DialogCard className={styles.dialog} overlay={overlay}>
+      <DatePicker {...picker} onClose={overlay.close} />
+    </DialogCard>
+  ));

@@ -1,0 +1,22 @@
+import { useDesign } from '@/core/design/DesignContext';
+import { openEditSheet } from '../overlay/overlays';
+import { Choices } from './Choices';
+import type { FieldProps } from './FieldFrame';
+import { KivBaseTextField } from './KivBaseTextField';
+
+const separator = ' - ';
+
+/** One choice ("radio") or several ("checkbox") from a sheet. */
+export function ChoiceField({ field, value, error, onChange }: FieldProps) {
+  const design = useDesign();
+  const parts = field.kind === 'radio' ? [value] : value.split(separator);
+  const open = async () => {
+    const chosen = await openEditSheet(design, {
+      title: field.label,
+      value: parts.filter((part) => field.options?.includes(part)),
+      draw: (chosen, change) => <Choices field={field} chosen={chosen} onChange={change} />,
+    });
+    if (chosen) onChange(chosen.join(separator));
+  };
+  return <KivBaseTextField field={field} value={value} error={error} onTap={open} />;
+}

@@ -1,0 +1,39 @@
+import { faCheck } from '@fortawesome/free-solid-svg-icons';
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
+import { KivIcon } from '../image/KivIcon';
+import styles from './Choices.module.css';
+import type { FormFieldModel } from './formFieldModel';
+
+interface ChoicesProps {
+  field: FormFieldModel;
+  /** In the order in which they were chosen. */
+  chosen: string[];
+  onChange: (chosen: string[]) => void;
+}
+
+/** The options of a field, with a mark on those that are chosen: one, or for a "checkbox" any. */
+export function Choices({ field, chosen, onChange }: ChoicesProps) {
+  const design = useDesign();
+  const { id, kind, label, options = [] } = field;
+  const choose = (option: string) => {
+    const others = kind === 'radio' ? [] : chosen.filter((other) => other !== option);
+    onChange(kind === 'checkbox' && chosen.includes(option) ? others : [...others, option]);
+  };
+  return (
+    <fieldset className={styles.options} style={designStyle(design.field)} aria-label={label}>
+      {options.map((option) => (
+        <label key={option}>
+          <span>{option}</span>
+          <input
+            type={kind}
+            name={id}
+            checked={chosen.includes(option)}
+            onChange={() => choose(option)}
+          />
+          <KivIcon icon={faCheck} />
+        </label>
+      ))}
+    </fieldset>
+  );
+}
