@@ -8,6 +8,7 @@ import { blogPages } from './modules/blog/blogPages';
 import type { BlogRecord } from './modules/blog/record';
 import { introSliderPages } from './modules/introSlider/introSliderPages';
 import { menuPages } from './modules/menu/menuPages';
+import { menuSheets } from './modules/menu/menuSheets';
 
 /** For module types whose instances have nothing of their own. */
 const plain = (type: InstanceType) => ({
@@ -44,6 +45,8 @@ export const templates: ModuleTemplate[] = [
   moduleTemplate({ pages: accountPages, ...plain('LoginRegister') }),
   moduleTemplate({ pages: introSliderPages, ...plain('IntroSlider') }),
 ];
+
+export const openSheet = menuSheets(directories.Menu, loadMenu);
 
 /** Sections that the menus show already and whose pages aren't built yet. */
 export function tellWhatIsToCome(command: string): void {

@@ -20,7 +20,7 @@ export interface LinkOrigin {
 }
 
 type Follow = (route: string) => Promise<unknown>;
-type SheetOpener = (id: string, origin: LinkOrigin, follow: Follow) => boolean;
+export type SheetOpener = (id: string, origin: LinkOrigin, follow: Follow) => boolean;
 
 const actions: Record<string, (...args: string[]) => void> = {
   none: () => {},

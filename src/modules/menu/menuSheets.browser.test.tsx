@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { directories } from '@/catalogue/directories';
+import { loadMenu } from '@/catalogue/homeMenu';
+import { show } from '@/components/testing/stage';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { KivRouter, pageStack } from '@/core/router/kivRouter';
+import { menuSheets } from './menuSheets';
+
+test('a link to a sheet shows the tiles of its menu, and stays open for another', async () => {
+  const followed = vi.fn();
+  const openSheet = menuSheets(directories.Menu, loadMenu);
+  KivRouter.setup({ templates: [], openSheet, notFound: followed });
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+  await KivRouter.link({ prefix: '' }, 'actionsheet/actionsheet_63033543fcf726d0bb0407fa');
+  await page.getByRole('button', { name: 'موزیک ویدیو' }).click();
+  await page.getByRole('button', { name: 'اجراهای زنده' }).click();
+  expect(followed.mock.calls.flat()).toEqual([
+    'module/xn_1229768062_18ml87a33c/main',
+    'module/xn_12032033397_egom60bq7c/main',
+  ]);
+});
