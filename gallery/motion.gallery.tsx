@@ -1,4 +1,7 @@
+import { faDownload } from '@fortawesome/free-solid-svg-icons';
 import { KivButton } from '@/components/button/KivButton';
+import { KivIconButton } from '@/components/button/KivIconButton';
+import { openGallery } from '@/components/gallery/openGallery';
 import { KivImageAssets } from '@/components/image/KivImage';
 import { openActionSheet, openDialog, openEditSheet, waitFor } from '@/components/overlay/overlays';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
@@ -28,6 +31,13 @@ const entries = [
   'اخبار',
 ].map((title) => ({ title, icon: <KivImageAssets src="assets/icon/M3.png" /> }));
 const orders = ['جدیدترین', 'پربازدیدترین', 'ارزان‌ترین'];
+
+const photos = slides.map(({ image, title, subtitle }) => ({
+  image,
+  title,
+  text: subtitle,
+  actions: title && <KivIconButton icon={faDownload} label="دانلود" />,
+}));
 
 /** Each button opens one, and shows what came of it. */
 function Overlays() {
@@ -62,6 +72,7 @@ function Overlays() {
         message: 'آیا از حذف این محصول از سبد خرید خود اطمینان دارید؟',
         buttons: ['انصراف', 'حذف'],
       }),
+    photos: () => openGallery(photos, 1),
     'dialog to wait': () =>
       waitFor(
         design,

@@ -1,22 +1,15 @@
-import { type RefCallback, useState } from 'react';
+import { useState } from 'react';
 import type { Overlay } from './openOverlay';
+import { usePlace } from './usePlace';
 
 interface Change {
   cancel: () => void;
 }
 
-/**
- * What the root of a sheet or a dialog needs, and the place that it is drawn in: within its own
- * entry of the page stack, so that both are hidden together. Without `overlay` only going back
- * closes it.
- */
+/** What a sheet or a dialog is opened and closed by. Without `overlay` only going back closes it. */
 export function useOverlayRoot(overlay?: Overlay<never>) {
-  const [place, setPlace] = useState<HTMLElement>();
+  const [placeRef, place] = usePlace();
   const [left, leave] = useState(false);
-  // Kept while it is hidden, or the content would be made anew.
-  const placeRef: RefCallback<HTMLElement> = (element) => {
-    if (element) setPlace(element);
-  };
   const root = {
     open: place !== undefined && !left,
     onOpenChange: (_open: boolean, change: Change) =>

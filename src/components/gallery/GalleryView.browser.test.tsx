@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import { page } from 'vitest/browser';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { pageStack } from '@/core/router/kivRouter';
+import { swipe, touch } from '../testing/finger';
+import { show } from '../testing/stage';
+import { openGallery } from './openGallery';
+
+const square =
+  'data:image/svg+xml,<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400"/>';
+const photos = ['یک', 'دو', 'سه'].map((title) => ({ image: `${square}#${title}`, title }));
+const right = { x: 320, y: 400 };
+const left = { x: 70, y: 400 };
+
+const width = () => {
+  const middle = document.elementFromPoint(innerWidth / 2, innerHeight / 2);
+  return middle?.closest('img')?.getBoundingClientRect().width ?? 0;
+};
+
+/** Two fingers that part from the middle, or meet there. */
+async function pinch(from: number, to: number): Promise<void> {
+  const fingers = (apart: number) => [
+    { x: 195 - apart, y: 400 },
+    { x: 195 + apart, y: 400 },
+  ];
+  await touch('touchStart', ...fingers(from));
+  for (let step = 1; step <= 10; step++) {
+    await touch('touchMove', ...fingers(from + ((to - from) * step) / 10));
+    await new Promise(requestAnimationFrame);
+  }
+  await touch('touchEnd');
+}
+
+test('photos are turned from right to left, and enlarged with two fingers', async () => {
+  pageStack.start('');
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+  const closed = openGallery(photos, 1);
+  await expect.element(page.getByRole('heading', { name: 'دو' })).toBeVisible();
+  await expect.poll(width).toBe(innerWidth);
+  await swipe(left, right);
+  await expect.element(page.getByRole('heading', { name: 'سه' })).toBeVisible();
+  await expect.poll(width).toBe(innerWidth);
+  await pinch(20, 120);
+  await expect.poll(width).toBeGreaterThan(innerWidth * 1.5);
+  await expect.element(page.getByRole('heading')).not.toBeInTheDocument();
+  await swipe(right, left);
+  await pinch(150, 10);
+  await expect.element(page.getByRole('heading', { name: 'سه' })).toBeVisible();
+  history.back();
+  await closed;
+});
