@@ -1,4 +1,5 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { launch } from '@/core/device/launcher';
 import styles from './BodyPicture.module.css';
 
 interface BodyPictureProps {
@@ -6,7 +7,8 @@ interface BodyPictureProps {
   alt?: string;
   /** How its author set it: size, float, margin. */
   style?: CSSProperties;
-  onClick?: () => void;
+  /** Where a tap leads; else it opens the viewer. */
+  href?: string;
 }
 
 type Size = Pick<CSSProperties, 'width' | 'aspectRatio'>;
@@ -18,7 +20,7 @@ const seen = new Map<string, Size>();
  * A picture that loads when it comes near. Only then is its size known: it waits in a frame, and
  * takes its own size while it is out of sight, so that no text moves under the reader's eyes.
  */
-export function BodyPicture({ src, alt = '', style, onClick }: BodyPictureProps) {
+export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
   const frame = useRef<HTMLButtonElement>(null);
   const [size, setSize] = useState(() => seen.get(src));
   const [arrived, setArrived] = useState(false);
@@ -39,7 +41,7 @@ export function BodyPicture({ src, alt = '', style, onClick }: BodyPictureProps)
       data-sized={Boolean(size ?? style?.aspectRatio)}
       style={{ ...size, ...style }}
       aria-label={alt || 'تصویر'}
-      onClick={onClick}
+      onClick={() => href && launch(href)}
     >
       <img
         src={src}

@@ -1,4 +1,5 @@
 import { type CSSProperties, lazy, Suspense } from 'react';
+import { useDesign } from '@/core/design/DesignContext';
 import type { Color, DesignContentBox } from '@/core/design/design';
 import { cssColor, designStyle } from '@/core/design/designStyle';
 import { PreLoader } from '../loader/PreLoader';
@@ -13,10 +14,11 @@ interface KivHtmlViewProps {
 }
 
 /** An HTML text from the panel. Its code is loaded with the first one that is shown. */
-export function KivHtmlView({ html, look, linkColor = look.highlightColor }: KivHtmlViewProps) {
+export function KivHtmlView({ html, look, linkColor }: KivHtmlViewProps) {
+  const { main } = useDesign();
   const style = {
     ...designStyle(look),
-    '--link-color': cssColor(linkColor),
+    '--link-color': cssColor(linkColor ?? main.accentColor),
     color: 'var(--text-color)',
     fontSize: 'var(--text-font-size)',
   } as CSSProperties;

@@ -1,0 +1,55 @@
+import parse, { attributesToProps, type DOMNode, domToReact, Element } from 'html-react-parser';
+import type { CSSProperties, ReactElement } from 'react';
+import { BodyFrame } from './BodyFrame';
+import { BodyLink } from './BodyLink';
+import { BodyPicture } from './BodyPicture';
+import { cleanHtml } from './cleanHtml';
+import { MediaTile } from './MediaTile';
+import { RouteButton } from './RouteButton';
+
+/** Draws an HTML text, with parts of our own where the browser's don't serve. */
+export const drawBody = (html: string) => parse(cleanHtml(html), { replace });
+
+const replace = (node: DOMNode): ReactElement | undefined =>
+  node instanceof Element ? parts[node.name]?.(node) : undefined;
+
+const media = (element: Element) => <MediaTile url={sourceOf(element)} />;
+
+const parts: Record<string, (element: Element) => ReactElement> = {
+  video: media,
+  audio: media,
+  source: media,
+  img: ({ attribs }) => (
+    <BodyPicture
+      src={attribs.src ?? ''}
+      alt={attribs.alt}
+      href={attribs['data-href']}
+      style={pictureStyle(attribs)}
+    />
+  ),
+  iframe: ({ attribs: { src = '' } }) =>
+    /\.mp[34]/i.test(src) ? <MediaTile url={src} /> : <BodyFrame address={src} />,
+  button: ({ attribs: { src, title } }) => <RouteButton route={src} title={title} />,
+  a: ({ attribs: { href }, children }) => (
+    <BodyLink href={href}>{domToReact(children as DOMNode[], { replace })}</BodyLink>
+  ),
+};
+
+/** A media element names its file itself or in the first of its sources. */
+function sourceOf({ attribs, children }: Element): string | undefined {
+  const sources = children.filter((child) => child instanceof Element);
+  return attribs.src ?? sources.find(({ name }) => name === 'source')?.attribs.src;
+}
+
+/** The size that the author gave. Both sides in pixels keep the place before the picture comes. */
+function pictureStyle({ width: wide, height: high, style: written = '' }: Element['attribs']) {
+  const { style = {} } = attributesToProps({ style: written }) as { style?: CSSProperties };
+  const { width = wide, height = high, ...rest } = style;
+  const [inline, block] = [pixels(width), pixels(height)];
+  if (inline && block) return { ...rest, width: inline, aspectRatio: inline / block };
+  return width ? { ...rest, width: inline ?? width } : rest;
+}
+
+function pixels(length: CSSProperties['width']): number | undefined {
+  return /^[\d.]+(px)?$/.test(`${length}`) ? Number.parseFloat(`${length}`) : undefined;
+}
