@@ -29,37 +29,35 @@ interface VoteOrder {
 export async function voteComment({ blog, post, comment, vote, own }: VoteOrder): Promise<boolean> {
   const place: CommentPlace = [blog.id, post, comment.id];
   const other = opposite[vote];
-  const change = { [vote]: own[vote] ? -1 : 1, [other]: own[other] ? -1 : 0 } as Counts;
-  count(blog, post, comment.id, change);
-  await toggle[vote](...place);
-  if (await send(blog, comment.id, { like: -1, dislike: -1, [vote]: change[vote] })) return true;
-  count(blog, post, comment.id, { like: -change.like, dislike: -change.dislike });
-  await toggle[own[other] ? other : vote](...place);
+  const change = own[vote] ? -1 : 1;
+  const voted = { ...comment, [vote]: Math.max(0, comment[vote] + change) };
+  if (own[other]) voted[other] = Math.max(0, comment[other] - 1);
+  try {
+    showComment(blog, post, voted);
+    await toggle[vote](...place);
+    if (await send(blog, { comment_id: comment.id, like: -1, dislike: -1, [vote]: change })) {
+      return true;
+    }
+    await toggle[own[other] ? other : vote](...place);
+  } catch (error) {
+    console.error('The vote is not kept:', error);
+  }
+  showComment(blog, post, comment);
   return false;
 }
 
-type Counts = Record<Vote, number>;
-
-async function send(blog: Blog, comment_id: string, votes: Counts): Promise<boolean> {
+async function send(blog: Blog, likeDislike: object): Promise<boolean> {
   const url = generalUrl(panelModule(blog), 'comments/likeDislike');
-  const { like, dislike } = votes;
-  const body = { likeDislike: { comment_id, like, dislike } };
-  const { resData } = await ApiMan.get({ url, schema: BlogWrite }, body);
+  const { resData } = await ApiMan.get({ url, schema: BlogWrite }, { likeDislike });
   return resData !== undefined;
 }
 
-function count(blog: Blog, post: string, id: string, { like, dislike }: Counts): void {
+function showComment(blog: Blog, post: string, changed: BlogComment): void {
   const state = blogState.post(blog, post);
   const { resData } = state;
   if (!resData) return;
   const commentOfPost = resData.commentOfPost.map((comment) =>
-    comment.id === id
-      ? {
-          ...comment,
-          like: Math.max(0, comment.like + like),
-          dislike: Math.max(0, comment.dislike + dislike),
-        }
-      : comment,
+    comment.id === changed.id ? changed : comment,
   );
   state.change({ resData: { ...resData, commentOfPost } });
 }
