@@ -5,6 +5,7 @@ import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { moduleTemplate } from '@/core/router/moduleTemplate';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { boxes } from '@/core/storage/records';
 import { designOf } from '@/skeletons/designs';
 import { blogPages } from './blogPages';
 import { blogOf } from './record';
@@ -127,6 +128,19 @@ test('a vote counts at once, and is taken back if the panel does not store it', 
     { comment_id: 'k1', like: 1, dislike: -1 },
     { comment_id: 'k1', like: -1, dislike: 1 },
   ]);
+});
+
+test('a saved post is kept with the way back to it, until it is taken out again', async () => {
+  void open('post/p1');
+  await button('بوکمارک').click();
+  await expect.element(button('بوکمارک')).toHaveAttribute('aria-pressed', 'true');
+  const saved = async () => [...(await boxes.bookmarks.open()).values()];
+  expect(await saved()).toMatchObject([
+    { id: 'p1', title: post.title, route: `module/blog${blog}/post/p1`, imageType: 'local' },
+  ]);
+  await button('بوکمارک').click();
+  await expect.element(button('بوکمارک')).toHaveAttribute('aria-pressed', 'false');
+  expect(await saved()).toEqual([]);
 });
 
 test('a search keeps its category and its results; a filter that failed is asked for again', async () => {

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { openGallery } from '@/components/gallery/openGallery';
 import { AudioPlayerCard } from '@/components/players/AudioPlayerCard';
 import { VideoPlayerCard } from '@/components/players/VideoPlayerCard';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
@@ -29,8 +30,9 @@ export function PostMedium({ blog, post, place, video }: PostMediumProps) {
 }
 
 function PostPictures({ blog, post }: PostViewProps) {
-  const slides = post.images.map((image) => ({ image }));
-  return <KivSlideshow slides={slides} height={blog.mediaHeight} />;
+  const photos = post.images.map((image) => ({ image }));
+  const enlarge = (index: number) => openGallery(photos, index);
+  return <KivSlideshow slides={photos} height={blog.mediaHeight} onTap={enlarge} />;
 }
 
 export function PostSound({ blog, post, margin }: PostViewProps & { margin?: number }) {
