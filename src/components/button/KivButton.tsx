@@ -18,6 +18,8 @@ interface KivButtonProps {
   /** Without it the button is disabled, but for one that submits its form. */
   onTap?: () => void;
   type?: 'button' | 'submit';
+  /** The id of the form that it submits, where it stands outside of it. */
+  form?: string;
   /** While what it started is on its way. */
   busy?: boolean;
   children: ReactNode;
@@ -30,6 +32,7 @@ export function KivButton({
   wide = false,
   onTap,
   type = 'button',
+  form,
   busy = false,
   children,
 }: KivButtonProps) {
@@ -38,6 +41,7 @@ export function KivButton({
   return (
     <button
       type={type}
+      form={form}
       className={styles[look]}
       data-wide={wide}
       style={{ ...designStyle(options ?? button), ...ownColor }}

@@ -1,4 +1,8 @@
-import { faChevronDown, type IconDefinition } from '@fortawesome/free-solid-svg-icons';
+import {
+  faChevronDown,
+  faCircleExclamation,
+  type IconDefinition,
+} from '@fortawesome/free-solid-svg-icons';
 import { type ReactNode, useId } from 'react';
 import { KivIcon } from '../image/KivIcon';
 import styles from './FieldFrame.module.css';
@@ -60,9 +64,11 @@ export function FieldFrame(props: FieldFrameProps) {
 export const labelOf = ({ label, required }: FormFieldModel): string =>
   required ? `${label} *` : label;
 
+/** The icon marks it as an error where the design's colours don't. */
 export function FieldError({ id, children }: { id: string; children: string }) {
   return (
     <p id={id} className={styles.error}>
+      <KivIcon icon={faCircleExclamation} />
       {children}
     </p>
   );

@@ -6,6 +6,8 @@ import { FormField } from './FormField';
 import { type FormOptions, useForm } from './useForm';
 
 interface FormProps<Id extends string> extends FormOptions<Id> {
+  /** For a submit button that stands elsewhere on the page. */
+  id?: string;
   /** The submit button, and what else stands below the fields. */
   children?: ReactNode;
 }
@@ -16,12 +18,12 @@ const Sending = createContext(false);
 export const useSending = (): boolean => use(Sending);
 
 /** Draws the fields, checks them when the user submits, and leads to the first that is wrong. */
-export function Form<Id extends string>({ children, ...options }: FormProps<Id>) {
+export function Form<Id extends string>({ id, children, ...options }: FormProps<Id>) {
   const { fields } = options;
   const { field: look } = useDesign();
   const { values, errors, sending, change, submit } = useForm(options);
   return (
-    <form className={styles.form} style={designStyle(look)} noValidate onSubmit={submit}>
+    <form id={id} className={styles.form} style={designStyle(look)} noValidate onSubmit={submit}>
       {fields.map((field, index) => (
         <FormField
           key={field.id}

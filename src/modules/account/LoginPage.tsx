@@ -1,30 +1,16 @@
-import { KivButton } from '@/components/button/KivButton';
 import { KivCard } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
-import { Form, useSending } from '@/components/form/Form';
+import { Form } from '@/components/form/Form';
 import type { FormFieldModel } from '@/components/form/formFieldModel';
+import { SubmitButton } from '@/components/form/SubmitButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { Parent } from '@/skeletons/Parent';
 import styles from './account.module.css';
 import { login } from './login';
 
 const fields: FormFieldModel<'username' | 'password'>[] = [
-  {
-    id: 'username',
-    label: 'نام کاربری',
-    kind: 'username',
-    required: true,
-    minLength: 3,
-    errorText: 'نام کاربری نمیتواند از 3 کاراکتر کمتر باشد',
-  },
-  {
-    id: 'password',
-    label: 'پسورد',
-    kind: 'password',
-    required: true,
-    minLength: 6,
-    errorText: 'گذرواژه نمیتواند از 6 کاراکتر کمتر باشد',
-  },
+  { id: 'username', label: 'نام کاربری', kind: 'username', required: true },
+  { id: 'password', label: 'پسورد', kind: 'password', required: true },
 ];
 
 /** `onLogin` follows once the user is signed in. */
@@ -42,19 +28,10 @@ export function LoginPage({ onLogin }: { onLogin?: () => void }) {
             <KivText look="title">ورود به حساب کاربری</KivText>
           </div>
           <Form fields={fields} onSubmit={submit}>
-            <LoginButton />
+            <SubmitButton>ورود</SubmitButton>
           </Form>
         </KivCard>
       </div>
     </Parent>
-  );
-}
-
-function LoginButton() {
-  const sending = useSending();
-  return (
-    <KivButton type="submit" wide busy={sending}>
-      {sending ? 'در حال ارسال اطلاعات...' : 'ورود'}
-    </KivButton>
   );
 }

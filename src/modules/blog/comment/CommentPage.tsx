@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useState } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { Form } from '@/components/form/Form';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
@@ -42,7 +42,7 @@ function SignInFirst({ message }: { message: string }) {
 }
 
 function WriteComment({ blog, post }: { blog: Blog; post: string }) {
-  const content = useRef<HTMLDivElement>(null);
+  const form = useId();
   const [sending, setSending] = useState(false);
   const { fullname, userId } = useSubject(LoginRegisterModule.currentAppUser);
   const { writeComment } = blog.texts;
@@ -60,9 +60,14 @@ function WriteComment({ blog, post }: { blog: Blog; post: string }) {
   };
 
   const { button, fab } = designOf(blog.skeletons.comment);
-  const submit = () => content.current?.querySelector('form')?.requestSubmit();
   const sendButton = (
-    <KivButton options={inBar ? button : fab} wide={!inBar} busy={sending} onTap={submit}>
+    <KivButton
+      type="submit"
+      form={form}
+      options={inBar ? button : fab}
+      wide={!inBar}
+      busy={sending}
+    >
       {writeComment}
     </KivButton>
   );
@@ -72,8 +77,8 @@ function WriteComment({ blog, post }: { blog: Blog; post: string }) {
       title={writeComment}
       actions={inBar ? sendButton : <MenuButton />}
     >
-      <div ref={content} className={styles.page}>
-        <Form fields={commentFields(fullname)} onSubmit={send} />
+      <div className={styles.page}>
+        <Form id={form} fields={commentFields(fullname)} onSubmit={send} />
         {!inBar && <div className={styles.foot}>{sendButton}</div>}
       </div>
     </Parent>
