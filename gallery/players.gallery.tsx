@@ -1,4 +1,5 @@
 import { AudioPlayerCard } from '@/components/players/AudioPlayerCard';
+import { PlayListButtons, PlayListTime } from '@/components/players/PlayListControls';
 import { VideoPlayerCard } from '@/components/players/VideoPlayerCard';
 import { downloadOf } from '@/core/device/downloader';
 import { photo } from './samples';
@@ -39,6 +40,13 @@ export default {
     ),
     'VideoPlayerCard: being downloaded': (
       <VideoPlayerCard url={video} cover={photo(4)} download={onItsWay} />
+    ),
+    'PlayListTime, PlayListButtons: large, small': (
+      <>
+        <PlayListTime />
+        <PlayListButtons large />
+        <PlayListButtons />
+      </>
     ),
   },
 } satisfies Shelf;

@@ -26,19 +26,18 @@ interface PlayButtonProps {
   player: MediaPlayer;
   /** Pixels across. */
   size: number;
+  /** The page's accent colour, unless told otherwise. */
+  options?: DesignBox;
 }
 
 /** Plays, pauses, or tries again. While the sound or picture is on its way it shows a loader. */
-export function PlayButton({ player, size }: PlayButtonProps) {
+export function PlayButton({ player, size, options }: PlayButtonProps) {
   const status = useSubject(player.status);
   const [icon, label] = faces[status];
+  const look = usePlayLook(size * 0.4);
   const press = status === 'playing' ? player.pause : player.play;
   return (
-    <KivButtonCircle
-      {...{ icon, label, size }}
-      options={usePlayLook(size * 0.4)}
-      onTap={icon && press}
-    >
+    <KivButtonCircle {...{ icon, label, size }} options={options ?? look} onTap={icon && press}>
       <PreLoader padding={0} />
     </KivButtonCircle>
   );

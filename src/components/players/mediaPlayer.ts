@@ -37,6 +37,8 @@ export class MediaPlayer {
   readonly time = new BlocSubject(nothing);
   readonly muted = new BlocSubject(false);
   #media?: HTMLMediaElement;
+  /** What the element has; another track is loaded when it is to be played. */
+  #loaded?: Track;
   #dragged?: number;
   #waiting?: ReturnType<typeof setTimeout>;
   #gaveUp = false;
@@ -65,11 +67,18 @@ export class MediaPlayer {
   play = (): void => {
     const media = this.#media;
     if (!media) return;
-    const anew = !media.hasAttribute('src') || media.error;
+    const anew = this.#loaded !== this.track || media.error;
     if (anew) this.#load(media);
     if (anew || sounding !== this) this.#takeTheSound();
     media.play().catch(() => this.#read());
   };
+
+  /** Goes over to another track. */
+  playTrack(track: Track): void {
+    this.track = track;
+    this.time.add(nothing);
+    this.play();
+  }
 
   pause = (): void => this.#media?.pause();
 
@@ -81,7 +90,7 @@ export class MediaPlayer {
 
   seekTo = (position: number): void => {
     this.#dragged = undefined;
-    if (this.#media?.hasAttribute('src')) this.#media.currentTime = position;
+    if (this.#media && this.#loaded) this.#media.currentTime = position;
     this.#read();
   };
 
@@ -106,11 +115,13 @@ export class MediaPlayer {
   #load(media: HTMLMediaElement): void {
     const { position } = this.time.value;
     this.#gaveUp = false;
+    this.#loaded = this.track;
     media.src = this.track.url;
     media.currentTime = position;
   }
 
   #unload(): void {
+    this.#loaded = undefined;
     this.#media?.pause();
     this.#media?.removeAttribute('src');
     this.#media?.load();
@@ -121,7 +132,7 @@ export class MediaPlayer {
     const status = this.#statusOf(media);
     // After a jump too, for those who reckon on from a position.
     if (status !== this.status.value || event?.type === 'seeked') this.status.add(status);
-    if (media?.hasAttribute('src') && !media.error) this.time.add(timeOf(media, this.#dragged));
+    if (media && this.#loaded && !media.error) this.time.add(timeOf(media, this.#dragged));
     if (media && media.muted !== this.muted.value) this.muted.add(media.muted);
     clearTimeout(this.#waiting);
     if (status === 'loading') this.#waiting = setTimeout(this.#giveUp, patience);
@@ -129,7 +140,7 @@ export class MediaPlayer {
 
   #statusOf(media?: HTMLMediaElement): PlayStatus {
     if (this.#gaveUp || media?.error) return 'failed';
-    if (!media?.hasAttribute('src')) return 'idle';
+    if (!media || !this.#loaded) return 'idle';
     if (media.ended) return 'ended';
     if (media.paused) return 'paused';
     return media.readyState < media.HAVE_FUTURE_DATA ? 'loading' : 'playing';

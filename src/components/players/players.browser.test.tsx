@@ -8,6 +8,8 @@ import song from '../../../panel/media/song-1.mp3?url';
 import otherSong from '../../../panel/media/song-2.mp3?url';
 import { show } from '../testing/stage';
 import { AudioPlayerCard } from './AudioPlayerCard';
+import { PlayListButtons, PlayListTime } from './PlayListControls';
+import { globalPlayListController as playList } from './playList';
 import { VideoPlayerCard } from './VideoPlayerCard';
 
 const button = (name: string) => page.getByRole('button', { name, exact: true });
@@ -106,4 +108,33 @@ test('a video that cannot be played offers another try', async () => {
   await block();
   await button('تلاش دوباره').click();
   await expect.element(button('مکث')).toBeVisible();
+});
+
+test('the play list goes on by itself, is led by its buttons, and yields to another sound', async () => {
+  const music = (id: string, sound: string) => {
+    return { id, sound, name: id, singer: '', cover: '', description: '' };
+  };
+  const musics = [music('a', song), music('b', otherSong)];
+  show(
+    <>
+      <PlayListTime />
+      <PlayListButtons />
+      <AudioPlayerCard url={song} />
+    </>,
+  );
+  playList.play('home', musics, 0);
+  await expect.element(button('قبلی')).toBeDisabled();
+  await expect.element(button('مکث')).toBeVisible();
+  playList.player.seekTo(23.8);
+  await expect.poll(() => playList.current?.id).toBe('b');
+  await expect.element(button('بعدی')).toBeDisabled();
+  await button('قبلی').click();
+  await expect.element(button('مکث')).toBeVisible();
+  expect(playList.current?.id).toBe('a');
+  playList.update('home', [...musics, music('c', song)]);
+  expect(playList.subject.value).toMatchObject({ index: 0, musics: { length: 3 } });
+  await button('پخش').click();
+  await expect.poll(() => playList.player.status.value).toBe('paused');
+  playList.update('home', []);
+  expect(playList.subject.value).toBeUndefined();
 });
