@@ -1,5 +1,6 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { launch } from '@/core/device/launcher';
+import { openGallery } from '../gallery/openGallery';
 import styles from './BodyPicture.module.css';
 
 interface BodyPictureProps {
@@ -41,7 +42,14 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
       data-sized={Boolean(size ?? style?.aspectRatio)}
       style={{ ...size, ...style }}
       aria-label={alt || 'تصویر'}
-      onClick={() => href && launch(href)}
+      data-href={href}
+      onClick={(event) => {
+        // One that stands in a link is still a picture.
+        event.preventDefault();
+        event.stopPropagation();
+        if (href) launch(href);
+        else enlarge(event.currentTarget);
+      }}
     >
       <img
         src={src}
@@ -55,4 +63,12 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
       />
     </button>
   );
+}
+
+/** Opens the viewer, which turns through all pictures of the body that don't lead elsewhere. */
+function enlarge(picture: Element): void {
+  const body = picture.closest('[data-body]') as Element;
+  const pictures = [...body.querySelectorAll(`.${styles.picture}:not([data-href]) > img`)];
+  const photos = pictures.map((image) => ({ image: (image as HTMLImageElement).src }));
+  void openGallery(photos, pictures.indexOf(picture.children[0] as Element));
 }

@@ -16,7 +16,7 @@ export default function HtmlBody({ html }: { html: string }) {
     return () => clearTimeout(timer);
   }, [shown, pieces]);
   return (
-    <div className={styles.body}>
+    <div className={styles.body} data-body>
       {pieces.slice(0, shown).map((piece, place) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the pieces of a text never change places
         <Piece key={place} html={piece} />

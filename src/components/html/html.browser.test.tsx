@@ -1,8 +1,9 @@
 import { Activity } from 'react';
-import { expect, test, vi } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { useDesign } from '@/core/design/DesignContext';
-import { KivRouter } from '@/core/router/kivRouter';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import square from '../../../panel/media/square-1.webp?url';
 import { show } from '../testing/stage';
 import { KivHtmlView } from './KivHtmlView';
@@ -10,6 +11,8 @@ import { KivHtmlView } from './KivHtmlView';
 function Body({ html }: { html: string }) {
   return <KivHtmlView html={html} look={useDesign().panel} />;
 }
+
+afterEach(() => vi.restoreAllMocks());
 
 const text = (words: string) => page.getByText(words, { exact: true });
 
@@ -81,4 +84,19 @@ test('what a body embeds works, and a covered page has no frames that could soun
   expect(document.querySelector('iframe')?.sandbox.value).not.toContain('same-origin');
   show(<Activity mode="hidden">{body}</Activity>);
   await expect.poll(() => document.querySelector('iframe')).toBeNull();
+});
+
+test('a tap enlarges a picture among those of the body, or leads where its author wants', async () => {
+  const open = vi.spyOn(window, 'open').mockReturnValue(null);
+  pageStack.start('');
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+  const html = `<img alt="یک" src="${square}?1"><img alt="خرید" src="${square}?2" data-href="https://shop.example/">
+    <a href="https://example.com/"><img alt="دو" src="${square}?3"></a>`;
+  void pageStack.open('post', <Body html={html} />);
+  await page.getByRole('button', { name: 'خرید' }).click();
+  expect(open).toHaveBeenCalledExactlyOnceWith('https://shop.example/', '_blank', 'noopener');
+  await page.getByRole('button', { name: 'دو' }).click();
+  const enlarged = () => document.elementFromPoint(innerWidth / 2, innerHeight / 2)?.closest('img');
+  await expect.poll(() => enlarged()?.src).toContain('?3');
+  expect(open).toHaveBeenCalledOnce();
 });
