@@ -62,6 +62,18 @@ test('a complete list that has grown is asked for its last page again', async ()
   expect(pages(fetch)).toEqual([1, 2, 2, 2]);
 });
 
+test('an empty list is asked for again when its page opens again, a filled one is not', async () => {
+  const fetch = answer({ items: [] }, { items: [1] });
+  const controller = new ApiBlocStateController({
+    apiSetuper,
+    request: (page) => ({ page }),
+    hasData: ({ items }) => items.length > 0,
+  });
+  for (let visit = 0; visit < 3; visit++) await controller.getFirstWithLoading();
+  expect(controller.resData?.items).toEqual([1]);
+  expect(pages(fetch)).toEqual([1, 1]);
+});
+
 test('a page that fails leaves the list and can be asked for again', async () => {
   const fetch = answer({ items: [1, 2] }, new Error('offline'), { items: [3] });
   const controller = list();

@@ -26,6 +26,8 @@ export interface ControllerOptions<Res> {
   /** The request body; read at each call, so it can follow what the user chose. */
   request: (page: number) => unknown;
   paging?: Paging<Res>;
+  /** A reply that says "false" may have been too early: a page that opens again asks again. */
+  hasData?: (reply: Res) => boolean;
 }
 
 /**
@@ -46,7 +48,9 @@ export class ApiBlocStateController<Res> {
 
   /** For a page that opens: asks only if there is nothing yet and no answer is on its way. */
   async getFirstWithLoading(): Promise<void> {
-    if (this.resData === undefined && !this.#running) await this.getWithLoading();
+    if (this.#running) return;
+    if (this.resData === undefined) await this.getWithLoading();
+    else if (this.options.hasData?.(this.resData) === false) await this.getWithCurrentState();
   }
 
   /** For a retry or a new question: the page shows that it waits. */

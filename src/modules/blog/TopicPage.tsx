@@ -1,4 +1,5 @@
 import type { PageProps } from '@/core/router/moduleTemplate';
+import { MenuButton } from '@/skeletons/Parent';
 import { BlogPage } from './parts/BlogPage';
 import { PostList } from './parts/PostList';
 import type { Blog } from './record';
@@ -8,7 +9,13 @@ import { blogState } from './states';
 export default function TopicPage({ instance: blog }: PageProps<Blog>) {
   const { texts, layouts } = blog;
   return (
-    <BlogPage blog={blog} kind="topic" title={texts.topPosts} state={blogState.topPosts(blog)}>
+    <BlogPage
+      blog={blog}
+      kind="topic"
+      title={texts.topPosts}
+      actions={<MenuButton />}
+      state={blogState.topPosts(blog)}
+    >
       {({ topicPost }) => <PostList posts={topicPost} lead={layouts.topic === 'leadPost'} />}
     </BlogPage>
   );

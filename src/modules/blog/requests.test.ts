@@ -72,6 +72,16 @@ test.each([
   expect(sent).toEqual([{ address: expect.stringMatching(`^Blog/${endpoint}/b1/`), body: 'null' }]);
 });
 
+test.each([
+  ['strips', 1],
+  ['list', 2],
+] as const)('the end of a home of the form "%s"', async (home, requests) => {
+  const state = blogState.home(blog({ home }));
+  await state.getFirstWithLoading();
+  await state.getNextPage();
+  expect(sent).toHaveLength(requests);
+});
+
 test('a search asks only with a text, in the chosen category, page by page', async () => {
   const search = searchState(blog());
   await search.ask({ category: 'c1' });

@@ -18,12 +18,9 @@ export const searchState = (blog: Blog) =>
 
 function makeSearchState(blog: Blog) {
   const question = new BlocSubject<Question>({ text: '', category: '' });
-  const results = blogController(
-    blog,
-    BlogPosts,
-    (page) => partsOf(question.value, page),
-    postPages(),
-  );
+  const results = blogController(blog, BlogPosts, (page) => partsOf(question.value, page), {
+    paging: postPages(),
+  });
   const categories = new ApiBlocStateController({
     apiSetuper: { url: panelUrl(panelModule(blog), 'categoriesWithPosts'), schema: BlogFilter },
     request: () => null,

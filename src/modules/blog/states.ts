@@ -5,6 +5,7 @@ import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import { GlobalState } from '@/core/state/globalState';
 import {
   ApiBlocStateController,
+  type ControllerOptions,
   MultiApiBlocStateController,
   type Paging,
 } from '@/core/state/stateController';
@@ -28,7 +29,9 @@ export const blogState = {
   home: (blog: Blog) =>
     GlobalState.get(blog, 'main', () => {
       const limit = homePages[blog.layouts.home];
-      return blogController(blog, BlogHome, (page) => overview({ page, limit }), postPages(limit));
+      // Strips show the first posts only; the others are on pages of their own.
+      const paging = blog.layouts.home === 'strips' ? undefined : postPages<BlogHome>(limit);
+      return blogController(blog, BlogHome, (page) => overview({ page, limit }), { paging });
     }),
 
   slideshow: (blog: Blog) =>
@@ -36,7 +39,7 @@ export const blogState = {
 
   allPosts: (blog: Blog) =>
     GlobalState.get(blog, 'structure6_all_tab', () =>
-      blogController(blog, BlogHome, (page) => overview({ page }), postPages()),
+      blogController(blog, BlogHome, (page) => overview({ page }), { paging: postPages() }),
     ),
 
   categoryTab: ofEach('structure6_inner_tabs', (blog, category) =>
@@ -49,7 +52,7 @@ export const blogState = {
         category,
         posts: { page, category },
       }),
-      postPages(),
+      { paging: postPages() },
     ),
   ),
 
@@ -58,40 +61,52 @@ export const blogState = {
       blog,
       BlogOneCategory,
       (page) => ({ categoriesOf: category, category, posts: { page, category } }),
-      postPages(),
+      { paging: postPages(), hasData: hasPosts },
     ),
   ),
 
   subCategoryList: ofEach('sub_category_list', (blog, categoriesOf) =>
-    blogController(blog, BlogCategories, () => ({ categoriesOf })),
+    blogController(blog, BlogCategories, () => ({ categoriesOf }), { hasData: hasCategories }),
   ),
 
   categoryList: (blog: Blog) =>
     GlobalState.get(blog, 'category_list', () =>
-      blogController(blog, BlogCategories, () => ({ categoriesOf: '' })),
+      blogController(blog, BlogCategories, () => ({ categoriesOf: '' }), {
+        hasData: hasCategories,
+      }),
     ),
 
   topPosts: (blog: Blog) =>
     GlobalState.get(blog, 'topic', () =>
-      blogController(blog, BlogTopPosts, () => ({ overview: true })),
+      blogController(blog, BlogTopPosts, () => ({ overview: true }), {
+        hasData: ({ topicPost }) => topicPost.length > 0,
+      }),
     ),
 
   latestPosts: (blog: Blog) =>
     GlobalState.get(blog, 'last_post', () =>
-      blogController(blog, BlogPosts, (page) => overview({ page }), postPages()),
+      blogController(blog, BlogPosts, (page) => overview({ page }), {
+        paging: postPages(),
+        hasData: hasPosts,
+      }),
     ),
 
   post: ofEach('post', (blog, post) =>
     blogController(blog, BlogPostPage, (comments) => ({ post, comments }), {
-      size: pageSize,
-      count: ({ commentOfPost }) => commentOfPost.length,
-      join: (loaded, next) => ({
-        ...loaded,
-        commentOfPost: withAppend(loaded.commentOfPost, next.commentOfPost),
-      }),
+      paging: {
+        size: pageSize,
+        count: ({ commentOfPost }) => commentOfPost.length,
+        join: (loaded, next) => ({
+          ...loaded,
+          commentOfPost: withAppend(loaded.commentOfPost, next.commentOfPost),
+        }),
+      },
     }),
   ),
 };
+
+const hasPosts = ({ posts }: { posts: unknown[] }) => posts.length > 0;
+const hasCategories = ({ categories }: { categories: unknown[] }) => categories.length > 0;
 
 const homePages = { strips: 10, list: pageSize, mosaic: 24 };
 
@@ -116,11 +131,11 @@ export function blogController<Res>(
   blog: Blog,
   schema: v.GenericSchema<unknown, Res>,
   parts: (page: number) => BlogParts,
-  paging?: Paging<Res>,
+  rules?: Pick<ControllerOptions<Res>, 'paging' | 'hasData'>,
 ) {
   const apiSetuper = { url: panelUrl(panelModule(blog), 'blogGeneral'), schema };
   const request = (page: number) => blogRequest(parts(page));
-  return new ApiBlocStateController({ apiSetuper, request, paging });
+  return new ApiBlocStateController({ apiSetuper, request, ...rules });
 }
 
 export const postPages = <Res extends { posts: BlogPost[] }>(size = pageSize): Paging<Res> => ({

@@ -17,6 +17,7 @@ interface BlogPageProps<Res> {
   state: ApiBlocStateController<Res>;
   /** Without one the page has no bar. */
   title?: string;
+  actions?: ReactNode;
   /** Begins with the blog's slides. */
   slideshow?: boolean;
   children: (resData: Res) => ReactNode;
@@ -28,6 +29,7 @@ export function BlogPage<Res>({
   kind,
   state,
   title,
+  actions = <SearchAndMenu />,
   slideshow = false,
   children,
 }: BlogPageProps<Res>) {
@@ -46,7 +48,7 @@ export function BlogPage<Res>({
       skeleton={blog.skeletons[kind]}
       title={title}
       bare={title === undefined}
-      actions={<SearchAndMenu />}
+      actions={actions}
       onRefresh={refresh}
     >
       {slideshow && !failed && <BlogSlideshow blog={blog} />}
