@@ -132,6 +132,7 @@ export class MediaPlayer {
     const status = this.#statusOf(media);
     // After a jump too, for those who reckon on from a position.
     if (status !== this.status.value || event?.type === 'seeked') this.status.add(status);
+    if (event?.type === 'error') console.error('Not played:', media?.error?.message);
     if (media && this.#loaded && !media.error) this.time.add(timeOf(media, this.#dragged));
     if (media && media.muted !== this.muted.value) this.muted.add(media.muted);
     clearTimeout(this.#waiting);
@@ -147,6 +148,7 @@ export class MediaPlayer {
   }
 
   #giveUp = (): void => {
+    console.error('Not played: the server does not answer.');
     this.#gaveUp = true;
     this.#unload();
     this.#read();

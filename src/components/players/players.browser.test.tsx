@@ -1,11 +1,12 @@
 import { Activity } from 'react';
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { afterEach, beforeAll, expect, onTestFinished, test, vi } from 'vitest';
 import { cdp, page } from 'vitest/browser';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
 import clip from '../../../panel/media/clip.mp4?url';
 import song from '../../../panel/media/song-1.mp3?url';
 import otherSong from '../../../panel/media/song-2.mp3?url';
+import { drag, touch } from '../testing/finger';
 import { show } from '../testing/stage';
 import { AudioPlayerCard } from './AudioPlayerCard';
 import { PlayListButtons, PlayListTime } from './PlayListControls';
@@ -32,10 +33,13 @@ test('a sound plays, shows what remains, goes where the finger leads, and pauses
   await button('پخش').click();
   await expect.element(button('مکث')).toBeVisible();
   await expect.element(remaining).toHaveTextContent('00:23');
-  const bar = page.getByRole('slider');
-  await bar.click({ position: { x: 90, y: 20 } });
-  await expect.poll(() => media('audio').currentTime).toBeGreaterThan(9);
-  await expect.element(remaining).toHaveTextContent('00:1');
+  const { left, right, top, height } = page.getByRole('slider').element().getBoundingClientRect();
+  const y = top + height / 2;
+  await drag({ x: left + 12, y }, { x: (left + right) / 2, y });
+  await expect.element(remaining).toHaveTextContent('00:12');
+  expect(media('audio').currentTime).toBeLessThan(5);
+  await touch('touchEnd');
+  await expect.poll(() => media('audio').currentTime).toBeGreaterThan(11);
   await button('مکث').click();
   await expect.element(button('پخش')).toBeVisible();
   expect(media('audio').paused).toBe(true);
@@ -48,7 +52,7 @@ test('a covered page is silent and holds no connection; its sound starts anew', 
   await expect.element(button('مکث')).toBeVisible();
   show(<Activity mode="hidden">{card}</Activity>);
   await expect.poll(() => media('audio').paused).toBe(true);
-  expect(media('audio').networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
+  await expect.poll(() => media('audio').networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
   show(<Activity mode="visible">{card}</Activity>);
   await button('پخش').click();
   await expect.element(button('مکث')).toBeVisible();
@@ -77,6 +81,21 @@ test('a sound that cannot be played says so and can be tried again', async () =>
   await block();
   await button('تلاش دوباره').click();
   await expect.element(button('مکث')).toBeVisible();
+});
+
+test('a server that stays silent is given up on', async () => {
+  show(<AudioPlayerCard url="/transfers/download/song.mp3?end=silence" />);
+  await expect.element(button('پخش')).toBeVisible();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  onTestFinished(() => void vi.useRealTimers());
+  button('پخش')
+    .element()
+    .dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+  vi.advanceTimersByTime(30_000);
+  vi.useRealTimers();
+  await expect.element(button('تلاش دوباره')).toBeVisible();
+  await expect.poll(() => media('audio').networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
 });
 
 /** Opens the player as a reader does: from the card of a post. */
