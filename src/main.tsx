@@ -1,28 +1,19 @@
-import '@/components/global.css';
-import { StrictMode } from 'react';
-import { createRoot } from 'react-dom/client';
+import { createRoot, hydrateRoot } from 'react-dom/client';
 import { startDevice } from '@/core/device/device';
-import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
 import { preferences } from '@/core/storage/preferences';
-import { FailedPage, WaitingPage } from '@/skeletons/placeholders';
+import { App, homePage } from './App';
 import { openSheet, tellWhatIsToCome, templates } from './templates';
 
-const home = 'module/xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf/main';
 const introduction = 'module/xn_wgbpzn29d/main';
 
 void restoreSession();
 void startDevice();
 KivRouter.setup({ templates, openSheet, notFound: tellWhatIsToCome });
-pageStack.start(preferences.get('intro_slider') ? home : introduction);
+pageStack.start(preferences.get('intro_slider') ? homePage : introduction);
 
-createRoot(document.getElementById('app') as HTMLElement).render(
-  <StrictMode>
-    <PageStackView
-      stack={pageStack}
-      waiting={<WaitingPage />}
-      failed={(retry) => <FailedPage onRetry={retry} />}
-    />
-  </StrictMode>,
-);
+// For a start that shows the home page the HTML has brought it along (firstScreen.tsx).
+const screen = document.getElementById('app') as HTMLElement;
+if (screen.hasChildNodes()) hydrateRoot(screen, <App />);
+else createRoot(screen).render(<App />);

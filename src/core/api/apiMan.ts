@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { takeEarlyReply } from './earlyReply';
 
 /** One endpoint of the panel: where it is and how its reply is read. */
 export interface ApiManSetuper<Res> {
@@ -23,7 +24,8 @@ export const ApiMan = {
   async get<Res>(setup: ApiManSetuper<Res>, body?: unknown): Promise<ApiResult<Res>> {
     try {
       const request = requestOf(setup, body);
-      const reply = await Promise.race([fetch(setup.url, request), givenUp(request.signal)]);
+      const asked = takeEarlyReply(setup.url) ?? fetch(setup.url, request);
+      const reply = await Promise.race([asked, givenUp(request.signal)]);
       const resData = v.parse(setup.schema, await reply.json());
       return { statusCode: reply.status, message: reply.statusText, resData };
     } catch (error) {

@@ -29,5 +29,6 @@ export class BlocSubject<T> {
  * came meanwhile when it returns.
  */
 export function useSubject<T>(subject: BlocSubject<T>): T {
-  return useSyncExternalStore(subject.subscribe, () => subject.value);
+  const read = () => subject.value;
+  return useSyncExternalStore(subject.subscribe, read, read);
 }

@@ -1,0 +1,51 @@
+import { readdir, readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import { extname, join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
+import { build } from 'vite';
+import { startPanel } from '../panel/server.ts';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.svg': 'image/svg+xml',
+};
+
+/** Builds the app and the static pages, and serves them beside the panel that both ask. */
+export async function startSite() {
+  const panel = await startPanel({ port: 0, log: () => {} });
+  process.env.VITE_PANEL_URL = panel.url;
+  const outDir = join(tmpdir(), `bench-${process.pid}`);
+  const input = ['index.html', 'bench/static/home.html'];
+  await build({
+    logLevel: 'warn',
+    build: { outDir, emptyOutDir: true, rolldownOptions: { input } },
+  });
+  const server = await serve(outDir);
+  const url = `http://localhost:${(server.address() as AddressInfo).port}`;
+  const stop = () => Promise.all([panel.stop(), server.close()]);
+  return { panelUrl: panel.url, app: `${url}/index.html`, static: `${url}/bench/static`, stop };
+}
+
+export type Site = Awaited<ReturnType<typeof startSite>>;
+
+/** Sends files as a real server would: texts are compressed beforehand, as well as possible. */
+async function serve(folder: string) {
+  const names = await readdir(folder, { recursive: true });
+  const files = new Map<string, Buffer>();
+  for (const name of names.filter((name) => extname(name))) {
+    const data = await readFile(join(folder, name));
+    files.set(`/${name}`, extname(name) in types ? brotliCompressSync(data) : data);
+  }
+  const server = createServer(({ url = '' }, response) => {
+    const { pathname } = new URL(url, 'http://localhost');
+    const type = types[extname(pathname)];
+    if (type) response.setHeader('Content-Encoding', 'br').setHeader('Content-Type', type);
+    response.writeHead(files.has(pathname) ? 200 : 404).end(files.get(pathname));
+  });
+  await new Promise<void>((resolve) => server.listen(0, resolve));
+  return server;
+}

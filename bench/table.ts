@@ -1,0 +1,34 @@
+export type Figures = Record<string, number>;
+export type Rival = 'static' | 'app';
+
+/** What the app may need, by what was measured: beside the static page, or at most. */
+export type Targets = Record<string, string>;
+
+/** Collects the figures of all rounds, and prints their medians. */
+export class Table {
+  #figures = new Map<string, Record<Rival, number[]>>();
+
+  add(trial: string, rival: Rival, figures: Figures): void {
+    for (const [figure, value] of Object.entries(figures)) {
+      const name = `${trial}: ${figure}`;
+      const known = this.#figures.get(name) ?? { static: [], app: [] };
+      known[rival].push(value);
+      this.#figures.set(name, known);
+    }
+  }
+
+  print(targets: Targets): void {
+    const rows = [...this.#figures].map(([name, figures]) => {
+      const floor = median(figures.static);
+      const app = median(figures.app);
+      const ratio = floor > 0 ? (app / floor).toFixed(2) : '';
+      return [name, { static: floor, app, ratio, target: targets[name] ?? '' }];
+    });
+    console.table(Object.fromEntries(rows));
+  }
+}
+
+function median(values: number[]): number {
+  const sorted = values.toSorted((a, b) => a - b);
+  return Math.round(sorted[Math.floor(sorted.length / 2)] ?? 0);
+}
