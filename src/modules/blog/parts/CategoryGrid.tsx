@@ -42,9 +42,11 @@ function CategoryCard({ category }: { category: BlogCategory }) {
 function CategoryTile({ category }: { category: BlogCategory }) {
   const { card } = useDesign();
   const open = useOpenCategory();
+  const look = coloured(card, category);
   return (
     <KivOverlayCard
-      options={coloured(card, category)}
+      // The veiled picture is dark, whatever the page around it is.
+      options={category.image ? { ...look, titleColor: 0xffffffff } : look}
       image={category.image && <KivImageNetwork src={category.image} />}
       veil={0x66000000}
       style={{ blockSize: '100%' }}
