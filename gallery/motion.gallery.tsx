@@ -1,10 +1,14 @@
 import { faDownload } from '@fortawesome/free-solid-svg-icons';
+import { useState } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { openGallery } from '@/components/gallery/openGallery';
 import { KivImageAssets } from '@/components/image/KivImage';
 import { openActionSheet, openDialog, openEditSheet, waitFor } from '@/components/overlay/overlays';
+import { KivStarRating } from '@/components/rating/KivStarRating';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
+import { KivCircularCountDownTimer } from '@/components/timer/KivCircularCountDownTimer';
+import { KivSimpleTimer } from '@/components/timer/KivSimpleTimer';
 import { useDesign } from '@/core/design/DesignContext';
 import { photo } from './samples';
 import type { Shelf } from './shelf';
@@ -38,6 +42,11 @@ const photos = slides.map(({ image, title, subtitle }) => ({
   text: subtitle,
   actions: title && <KivIconButton icon={faDownload} label="دانلود" />,
 }));
+
+function Rating() {
+  const [rating, setRating] = useState(2.5);
+  return <KivStarRating rating={rating} onChanged={setRating} />;
+}
 
 /** Each button opens one, and shows what came of it. */
 function Overlays() {
@@ -91,10 +100,24 @@ function Overlays() {
   );
 }
 
+const row = { display: 'flex', alignItems: 'center', gap: 24, padding: 12 };
+
 export default {
   name: 'motion',
   parts: {
     'Sheets and dialogs': <Overlays />,
+    'KivStarRating: to set, to read': (
+      <div style={row}>
+        <Rating />
+        <KivStarRating rating={4} />
+      </div>
+    ),
+    'KivSimpleTimer, KivCircularCountDownTimer': (
+      <div style={row}>
+        <KivSimpleTimer end={Date.now() + 90_061_000} />
+        <KivCircularCountDownTimer seconds={10} />
+      </div>
+    ),
     'KivSlideshow: texts, button, dots': <KivSlideshow slides={slides} height={220} />,
     'KivSlideshow: neighbours in sight': (
       <KivSlideshow slides={slides.slice(1)} height={200} peek />

@@ -1,0 +1,14 @@
+import { expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { show } from '../testing/stage';
+import { KivSimpleTimer } from './KivSimpleTimer';
+
+test('a countdown tells its end once, and not that of a moment long gone', async () => {
+  const onEnd = vi.fn();
+  show(<KivSimpleTimer end={Date.now() + 1500} onEnd={onEnd} />);
+  await expect.element(page.getByText('۰۰ : ۰۰ : ۰۲')).toBeVisible();
+  await expect.element(page.getByText('۰۰ : ۰۰ : ۰۰')).toBeVisible();
+  show(<KivSimpleTimer end={Date.now() - 5000} onEnd={onEnd} />);
+  await new Promise((rest) => setTimeout(rest, 1200));
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
