@@ -32,7 +32,7 @@ export function PostMedium({ blog, post, place, video }: PostMediumProps) {
 function PostPictures({ blog, post }: PostViewProps) {
   const photos = post.images.map((image) => ({ image }));
   const enlarge = (index: number) => openGallery(photos, index);
-  return <KivSlideshow slides={photos} height={blog.mediaHeight} onTap={enlarge} />;
+  return <KivSlideshow slides={photos} height={blog.mediaHeight} peek onTap={enlarge} />;
 }
 
 export function PostSound({ blog, post, margin }: PostViewProps & { margin?: number }) {
