@@ -25,7 +25,10 @@ async function block(...urls: string[]): Promise<void> {
 }
 
 beforeAll(() => pageStack.start(''));
-afterEach(() => block());
+afterEach(async () => {
+  vi.restoreAllMocks();
+  await block();
+});
 
 test('a sound plays, shows what remains, goes where the finger leads, and pauses', async () => {
   show(<AudioPlayerCard url={song} title="ترانه" />);
@@ -43,6 +46,17 @@ test('a sound plays, shows what remains, goes where the finger leads, and pauses
   await button('مکث').click();
   await expect.element(button('پخش')).toBeVisible();
   expect(media('audio').paused).toBe(true);
+});
+
+test('the phone shows what plays, and its buttons lead the player', async () => {
+  const handlers = vi.spyOn(navigator.mediaSession, 'setActionHandler');
+  show(<AudioPlayerCard url={song} title="ترانه" />);
+  await button('پخش').click();
+  await expect.poll(() => navigator.mediaSession.metadata?.title).toBe('ترانه');
+  await expect.poll(() => navigator.mediaSession.playbackState).toBe('playing');
+  handlers.mock.calls.find(([action]) => action === 'pause')?.[1]?.({ action: 'pause' });
+  await expect.element(button('پخش')).toBeVisible();
+  await expect.poll(() => navigator.mediaSession.playbackState).toBe('paused');
 });
 
 test('a covered page is silent and holds no connection; its sound starts anew', async () => {
@@ -105,7 +119,9 @@ async function openPlayer(url: string): Promise<void> {
   await button('پخش ویدیو').click();
 }
 
-test('a video plays over the whole screen until the reader leaves', async () => {
+test('a video plays over the whole screen, which stays on until the reader leaves', async () => {
+  const release = vi.fn();
+  const awake = vi.spyOn(navigator.wakeLock, 'request').mockResolvedValue({ release } as never);
   await openPlayer(clip);
   await expect.element(button('مکث')).toBeVisible();
   await expect.element(button('پخش ویدیو')).not.toBeInTheDocument();
@@ -118,6 +134,8 @@ test('a video plays over the whole screen until the reader leaves', async () => 
   await button('خروج از تمام‌صفحه').click();
   await expect.element(button('پخش ویدیو')).toBeVisible();
   await expect.poll(() => video.networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
+  expect(awake).toHaveBeenCalled();
+  await expect.poll(() => release).toHaveBeenCalled();
 });
 
 test('a video that cannot be played offers another try', async () => {
