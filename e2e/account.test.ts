@@ -1,13 +1,11 @@
 import { expect, test } from 'vitest';
-import { openApp } from './phone.ts';
+import { openApp, signIn } from './phone.ts';
 
 test('the VIP section opens for its users once they have signed in, also after a reload', async () => {
   const page = await openApp();
   await page.getByRole('button', { name: 'تیرازان' }).click();
   await page.getByRole('button', { name: 'بخش VIP' }).click();
-  await page.getByLabel('نام کاربری').fill('sample');
-  await page.getByLabel('پسورد').fill('sample123');
-  await page.getByRole('button', { name: 'ورود' }).click();
+  await signIn(page);
   await page.getByRole('heading', { name: 'بخش VIP' }).waitFor();
   await page.reload();
   await page.getByRole('heading', { name: 'بخش VIP' }).waitFor();

@@ -33,6 +33,7 @@ export async function openApp({ at, known = true }: PhoneOptions = {}): Promise<
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
+    reducedMotion: 'reduce',
   });
   const page = await phone.newPage();
   page.setDefaultTimeout(10_000);
@@ -41,6 +42,14 @@ export async function openApp({ at, known = true }: PhoneOptions = {}): Promise<
   if (known) await page.addInitScript(() => localStorage.setItem('intro_slider', '1'));
   await page.goto(at ? `${inject('appUrl')}#/${at}` : inject('appUrl'));
   return page;
+}
+
+/** Fills in the login page with the panel's sample user, who has the VIP role. */
+export async function signIn(page: Page): Promise<void> {
+  await page.getByLabel('نام کاربری').fill('sample');
+  await page.getByLabel('پسورد').fill('sample123');
+  await page.getByRole('button', { name: 'ورود' }).click();
+  await page.getByText('خوش آمدید').waitFor();
 }
 
 /** Makes the panel's next answers slow, failing or nonsense. */

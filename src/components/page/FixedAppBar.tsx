@@ -38,7 +38,7 @@ export function FixedAppBar({
     <header className={styles.bar} style={look}>
       <div className={styles.actions}>{actions}</div>
       <div className={styles.title} data-center={centerTitle}>
-        {typeof title === 'string' ? <h1>{title}</h1> : title}
+        {title && typeof title === 'string' ? <h1>{title}</h1> : title}
       </div>
       <div className={styles.back}>
         {!hideBack && pageStack.canPop && (
