@@ -27,9 +27,10 @@ export default function SingleVideoPlayer({ track, poster }: SingleVideoPlayerPr
   const [ratio, setRatio] = useState<number>();
   const status = useSubject(player.status);
   useEffect(() => player.play(), [player]);
-  useScreenAwake(status === 'playing' || status === 'loading');
-  usePauseInBackground(player);
   const ready = ratio !== undefined;
+  const isSound = ratio === 0;
+  useScreenAwake(!isSound && (status === 'playing' || status === 'loading'));
+  usePauseInBackground(player, !isSound);
   return (
     <div className={styles.page}>
       <div className={styles.box} style={{ '--ratio': ratio } as CSSProperties}>
@@ -59,12 +60,13 @@ export default function SingleVideoPlayer({ track, poster }: SingleVideoPlayerPr
 }
 
 /** A picture that nobody sees needs no sound. */
-function usePauseInBackground(player: MediaPlayer): void {
+function usePauseInBackground(player: MediaPlayer, isPicture: boolean): void {
   useEffect(() => {
+    if (!isPicture) return;
     const onChange = () => document.hidden && player.pause();
     document.addEventListener('visibilitychange', onChange);
     return () => document.removeEventListener('visibilitychange', onChange);
-  }, [player]);
+  }, [player, isPicture]);
 }
 
 const leave = () => pageStack.pop();
