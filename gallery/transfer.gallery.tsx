@@ -1,10 +1,20 @@
+import { KivButton } from '@/components/button/KivButton';
 import { DownloadButton } from '@/components/transfer/DownloadButton';
 import { ProgressRing } from '@/components/transfer/ProgressRing';
+import { uploadFile } from '@/components/transfer/uploadFile';
+import { useDesign } from '@/core/design/DesignContext';
 import { downloadOf } from '@/core/device/downloader';
 import type { Shelf } from './shelf';
 
 const onItsWay = downloadOf({ url: '', id: 'on its way' });
 onItsWay.subject.add({ status: 'inProgress', receivedBytes: 2, totalBytes: 3 });
+
+const file = new File(['x'.repeat(5_000_000)], 'photo.jpg');
+
+function Upload() {
+  const design = useDesign();
+  return <KivButton onTap={() => uploadFile(design, 'http://localhost:9/', file)}>ارسال</KivButton>;
+}
 
 export default {
   name: 'transfer',
@@ -15,6 +25,7 @@ export default {
       />
     ),
     'DownloadButton: on its way': <DownloadButton download={onItsWay} />,
+    'uploadFile: fails, offers another try': <Upload />,
     'ProgressRing: a third, all, unknown': (
       <>
         <ProgressRing label="دانلود" value={1 / 3} />

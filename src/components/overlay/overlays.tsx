@@ -37,10 +37,11 @@ export async function waitFor<Result>(
   design: Design,
   message: ReactNode,
   work: Promise<Result>,
+  progress?: ReactNode,
 ): Promise<Result> {
   const { KivDialogLoading } = await import('./KivDialogLoading');
   await openOverlay<void>(design, (overlay) => (
-    <KivDialogLoading {...{ message, work, overlay }} />
+    <KivDialogLoading {...{ message, work, progress, overlay }} />
   ));
   return work;
 }

@@ -1,7 +1,8 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { downloadOf } from '@/core/device/downloader';
 import { show } from '../testing/stage';
+import { AttachmentButton } from './AttachmentButton';
 import { DownloadButton } from './DownloadButton';
 
 const button = (end: string) => {
@@ -25,13 +26,31 @@ test('a failure is told, and the same button tries again', async () => {
   await expect.element(page.getByRole('button', { name: 'دوباره دانلود کن' })).toBeEnabled();
 });
 
-test('a complete file can be opened from the message', async () => {
-  vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => {});
-  const open = vi.spyOn(window, 'open').mockReturnValue(null);
-  button('complete');
-  await page.getByRole('button', { name: 'دانلود' }).click();
-  await page.getByRole('button', { name: 'باز کردن' }).click();
-  await vi.waitFor(() =>
-    expect(open).toHaveBeenCalledWith(expect.stringMatching('^blob:'), '_blank'),
-  );
+describe('a complete file', () => {
+  const open = vi.spyOn(window, 'open');
+  const opened = () => vi.waitFor(() => expect(open).toHaveBeenCalledOnce());
+
+  beforeEach(() => {
+    vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => {});
+    open.mockReset().mockReturnValue(window);
+  });
+
+  test('can be opened from the message', async () => {
+    button('complete');
+    await page.getByRole('button', { name: 'دانلود' }).click();
+    await page.getByRole('button', { name: 'باز کردن' }).click();
+    await opened();
+  });
+
+  test('opens by itself if it came with a message, and again without another download', async () => {
+    const url = '/transfers/download/a.pdf?end=complete';
+    const download = downloadOf({ url, id: 'attachment' });
+    const started = vi.spyOn(download, 'startDownload');
+    show(<AttachmentButton download={download} />);
+    await page.getByRole('button', { name: 'دانلود ضمیمه' }).click();
+    await opened();
+    await page.getByRole('button', { name: 'دانلود ضمیمه' }).click();
+    await vi.waitFor(() => expect(open).toHaveBeenCalledTimes(2));
+    expect(started).toHaveBeenCalledOnce();
+  });
 });

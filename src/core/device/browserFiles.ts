@@ -17,7 +17,8 @@ export const browserFiles: Pick<Device, 'download' | 'openFile' | 'sourceOf'> = 
   },
 
   async openFile(path) {
-    window.open(URL.createObjectURL(await fileAt(path)), '_blank');
+    const opened = window.open(URL.createObjectURL(await fileAt(path)), '_blank');
+    if (!opened) throw new Error('The browser opens windows only right after a tap.');
   },
 
   async sourceOf(path) {

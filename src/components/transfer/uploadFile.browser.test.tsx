@@ -1,0 +1,31 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { pageStack } from '@/core/router/kivRouter';
+import { plainDesign as design, show } from '../testing/stage';
+import { uploadFile } from './uploadFile';
+
+const file = new File(['x'], 'a.txt');
+const dialog = page.getByRole('dialog');
+
+pageStack.start('');
+
+beforeEach(() => {
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+});
+
+test('the user waits while a file is sent, and the page gets its link', async () => {
+  const link = uploadFile(design, '/transfers/upload?reply={"link":"http://panel/a.txt"}', file);
+  await expect.element(dialog).toHaveTextContent('لطفا منتظر بمانید...');
+  expect(await link).toBe('http://panel/a.txt');
+  await expect.element(dialog).not.toBeInTheDocument();
+});
+
+test('a file that the panel refuses can be sent again, or be left', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const link = uploadFile(design, '/transfers/upload?status=500', file);
+  await page.getByRole('button', { name: 'تلاش دوباره' }).click();
+  await expect.element(dialog).toHaveTextContent('خطا!');
+  await page.getByRole('button', { name: 'بستن' }).click();
+  expect(await link).toBeUndefined();
+});
