@@ -3,6 +3,7 @@ import { browserFiles, saveAs } from './browserFiles';
 import type { Device, ShareOutcome } from './device';
 import { Fault } from './fault';
 import { fetchFile } from './fetchFile';
+import { nameAt } from './fileName';
 
 /** The browser. What it can't do it replaces by the next best thing. */
 export const browser: Device = {
@@ -39,12 +40,12 @@ export const browser: Device = {
     return 'share' in navigator ? openSheet(shared, text) : copy(text);
   },
 
-  async savePicture(url, name) {
-    saveAs(await (await fetchFile(url)).blob(), name);
+  async savePicture(url) {
+    saveAs(await (await fetchFile(url)).blob(), nameAt(url));
   },
 
-  async setWallpaper(url, name) {
-    await browser.savePicture(url, name);
+  async setWallpaper(url) {
+    await browser.savePicture(url);
     return false;
   },
 };

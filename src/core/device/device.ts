@@ -45,9 +45,9 @@ export interface Device {
   /** Sends a file as a form; gives the text of the panel's reply to a success. */
   upload(order: UploadOrder, follow: Follow): Promise<string>;
   share(shared: Shared): Promise<ShareOutcome>;
-  savePicture(url: string, name: string): Promise<void>;
+  savePicture(url: string): Promise<void>;
   /** For the home screen and the lock screen. Tells whether the system can do that at all. */
-  setWallpaper(url: string, name: string): Promise<boolean>;
+  setWallpaper(url: string): Promise<boolean>;
 }
 
 /** The packed app finds the phone's bridge already in place. */

@@ -95,3 +95,9 @@ test('a file that the app keeps is registered, and found again', async () => {
   expect((await (await fetch(source ?? '')).blob()).size).toBe(1_000_000);
   expect(await sourceOf('kept/other.mp3')).toBeUndefined();
 });
+
+test('a browser that can set no wallpaper saves the picture', async () => {
+  const saved = watchSaved();
+  expect(await (await device()).setWallpaper('/assets/icon/logo1.svg?v=2')).toBe(false);
+  expect(saved[0]?.[0]).toBe('logo1.svg');
+});

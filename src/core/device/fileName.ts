@@ -11,3 +11,9 @@ export function fileName(id: string, extension = ''): string {
   const plain = id.replace(/[/\\:*?"<>|\u0000-\u001f]/g, '').replace(/^\.+/, '');
   return (plain.slice(0, 100) || 'file') + extension;
 }
+
+/** The name that a file has at its address. */
+export function nameAt(address: string): string {
+  const [path = ''] = address.split(/[?#]/);
+  return fileName(path.slice(path.lastIndexOf('/') + 1));
+}

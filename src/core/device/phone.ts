@@ -2,6 +2,7 @@ import { Device as System } from '@capacitor/device';
 import { Share } from '@capacitor/share';
 import { settings } from '@/settings';
 import type { Device } from './device';
+import { nameAt } from './fileName';
 import { copyToCache, phoneFiles } from './phoneFiles';
 import { Phone } from './phonePlugin';
 
@@ -24,9 +25,9 @@ export const phone: Device = {
     return 'shared';
   },
 
-  async savePicture(url, name) {
+  async savePicture(url) {
     await phone.allowSaving();
-    await Phone.savePicture({ url, name, folder: settings.appName });
+    await Phone.savePicture({ url, name: nameAt(url), folder: settings.appName });
   },
 
   async setWallpaper(url) {

@@ -1,6 +1,6 @@
 import { device, type ShareOutcome } from './device';
 import { fetchFile } from './fetchFile';
-import { fileName } from './fileName';
+import { nameAt } from './fileName';
 
 /** Longer than this the browser doesn't remember the tap, and refuses to open its sheet. */
 const patience = 4000;
@@ -31,10 +31,7 @@ async function share(
 
 async function pictureAt(url: string): Promise<File> {
   const picture = await (await fetchFile(url, AbortSignal.timeout(patience))).blob();
-  const [path = ''] = url.split('?');
-  return new File([picture], fileName(path.slice(path.lastIndexOf('/') + 1)), {
-    type: picture.type,
-  });
+  return new File([picture], nameAt(url), { type: picture.type });
 }
 
 /** As a PNG: messengers don't show the SVG that the app has. */

@@ -24,8 +24,8 @@ import java.io.File;
 import java.io.IOException;
 import java.io.InputStream;
 import java.io.OutputStream;
-import java.net.HttpURLConnection;
 import java.net.URL;
+import java.net.URLConnection;
 
 /** What the app needs of the phone and no ready-made plugin does: see src/core/device/phone.ts. */
 @CapacitorPlugin(
@@ -130,10 +130,11 @@ public class PhonePlugin extends Plugin {
 
     @PluginMethod
     public void savePicture(PluginCall call) {
-        inBackground(call, picture -> {
+        inBackground(call, (picture, type) -> {
             ContentResolver resolver = getContext().getContentResolver();
             ContentValues values = new ContentValues();
             values.put(MediaStore.MediaColumns.DISPLAY_NAME, call.getString("name"));
+            values.put(MediaStore.MediaColumns.MIME_TYPE, type);
             if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q) {
                 String album = Environment.DIRECTORY_PICTURES + "/" + call.getString("folder");
                 values.put(MediaStore.MediaColumns.RELATIVE_PATH, album);
@@ -150,7 +151,7 @@ public class PhonePlugin extends Plugin {
 
     @PluginMethod
     public void setWallpaper(PluginCall call) {
-        inBackground(call, picture -> {
+        inBackground(call, (picture, type) -> {
             WallpaperManager wallpaper = WallpaperManager.getInstance(getContext());
             if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.N) {
                 int bothScreens = WallpaperManager.FLAG_SYSTEM | WallpaperManager.FLAG_LOCK;
@@ -162,14 +163,17 @@ public class PhonePlugin extends Plugin {
     }
 
     private interface PictureTask {
-        void run(InputStream picture) throws IOException;
+        void run(InputStream picture, String type) throws IOException;
     }
 
     /** Fetches the picture at "url" and does something with it, while the app goes on. */
     private void inBackground(PluginCall call, PictureTask task) {
         new Thread(() -> {
-            try (InputStream picture = open(call.getString("url"))) {
-                task.run(picture);
+            try {
+                URLConnection connection = open(call.getString("url"));
+                try (InputStream picture = connection.getInputStream()) {
+                    task.run(picture, connection.getContentType());
+                }
                 call.resolve();
             } catch (IOException | RuntimeException error) {
                 call.reject("The picture could not be used.", new Exception(error));
@@ -177,16 +181,14 @@ public class PhonePlugin extends Plugin {
         }).start();
     }
 
-    private static InputStream open(String url) throws IOException {
-        HttpURLConnection connection = (HttpURLConnection) new URL(url).openConnection();
+    /** An answer with an error status makes reading it fail. */
+    private static URLConnection open(String url) throws IOException {
+        URLConnection connection = new URL(url).openConnection();
         connection.setConnectTimeout(PATIENCE);
         connection.setReadTimeout(PATIENCE);
         String type = connection.getContentType();
-        if (connection.getResponseCode() != HttpURLConnection.HTTP_OK || type == null || !type.startsWith("image/")) {
-            connection.disconnect();
-            throw new IOException("No picture came: HTTP status " + connection.getResponseCode());
-        }
-        return connection.getInputStream();
+        if (type == null || !type.startsWith("image/")) throw new IOException("No picture came, but " + type);
+        return connection;
     }
 
     private static void copy(InputStream from, OutputStream to) throws IOException {
