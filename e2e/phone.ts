@@ -20,6 +20,9 @@ export function takeFaults(): string[] {
   return taken;
 }
 
+/** Where the browser finds a route; without one, the app's first page. */
+export const addressOf = (route?: string): string => inject('appUrl') + (route ? `#/${route}` : '');
+
 interface PhoneOptions {
   /** Where the app is opened: a route. */
   at?: string;
@@ -40,7 +43,7 @@ export async function openApp({ at, known = true }: PhoneOptions = {}): Promise<
   page.on('pageerror', (error) => faults.push(error.message));
   page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
   if (known) await page.addInitScript(() => localStorage.setItem('intro_slider', '1'));
-  await page.goto(at ? `${inject('appUrl')}#/${at}` : inject('appUrl'));
+  await page.goto(addressOf(at));
   return page;
 }
 

@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
-import { openApp } from './phone.ts';
+import { addressOf, openApp, takeFaults, trouble } from './phone.ts';
+
+const post = 'module/xn_vardenoy/post/a06300000000000000000001';
+const latestPosts = 'module/xn_vardenoy/last_post';
 
 test('the first launch shows the introduction, once', async () => {
   const page = await openApp({ known: false });
@@ -9,4 +12,69 @@ test('the first launch shows the introduction, once', async () => {
   await page.reload();
   await page.getByRole('heading', { name: 'خانه' }).waitFor();
   expect(await page.getByText('رد کردن').count()).toBe(0);
+});
+
+test('through the menus to a post and back, each page is as it was left', async () => {
+  const page = await openApp();
+  const heading = (name: string) => page.getByRole('heading', { name, exact: true }).waitFor();
+  await page.getByRole('button', { name: 'تیرازان' }).click();
+  await page.getByRole('button', { name: 'گروه های دختر' }).click();
+  await page.getByRole('button', { name: 'گروه لاله' }).click();
+  await page.getByRole('button', { name: 'موزیک ویدیو', exact: true }).click();
+  await page.getByRole('button', { name: 'بیشتر' }).last().click();
+  await heading('آخرین ها');
+  const fifteenth = page.getByRole('button', { name: /منتشر|موزیک|آلبوم|گروه/ }).nth(14);
+  await fifteenth.scrollIntoViewIfNeeded();
+  const place = await fifteenth.boundingBox();
+  await fifteenth.click();
+  await page.getByText('نظرات').waitFor();
+  await page.getByRole('button', { name: 'بازگشت' }).last().click();
+  await heading('آخرین ها');
+  await expect.poll(() => fifteenth.boundingBox()).toEqual(place);
+  await page.goBack();
+  await page.goBack();
+  await heading('گروه لاله');
+  await page.goForward();
+  await heading('موزیک ویدیو');
+});
+
+test('the side menu opens on any page, and stands open when the user comes back to it', async () => {
+  const page = await openApp({ at: latestPosts });
+  await page.getByRole('button', { name: 'منو' }).click();
+  await page.getByRole('button', { name: 'بوکمارک' }).click();
+  await page.getByRole('heading', { name: 'بوکمارک' }).waitFor();
+  await page.goBack();
+  await page.getByRole('dialog', { name: 'منو' }).waitFor();
+  await page.goBack();
+  await page.getByRole('dialog', { name: 'منو' }).waitFor({ state: 'detached' });
+  await page.getByRole('heading', { name: 'آخرین' }).waitFor();
+});
+
+test('a bookmarked post is found again after the app was closed', async () => {
+  const page = await openApp({ at: post });
+  await page.getByRole('button', { name: 'بوکمارک' }).click();
+  await page.getByRole('button', { name: 'بوکمارک', pressed: true }).waitFor();
+  const title = await page.getByRole('heading', { level: 1 }).textContent();
+  const nextLaunch = await page.context().newPage();
+  await page.close();
+  await nextLaunch.goto(addressOf('module/xn_mgbb2a8eo69cd/main'));
+  await nextLaunch.getByText(title ?? '').click();
+  await nextLaunch.getByRole('heading', { name: title ?? '' }).waitFor();
+});
+
+test.each([
+  ['an error', { status: 500 }],
+  ['a page in place of JSON', { body: '<html>' }],
+])('%s from the panel is told, and the next try succeeds', async (_, answer) => {
+  await trouble({ match: 'blogGeneral', times: 1, ...answer });
+  const page = await openApp({ at: latestPosts });
+  await page.getByText('خطا! لطفا دوباره تلاش کنید.').waitFor();
+  await page.getByRole('button', { name: 'تلاش دوباره' }).click();
+  await page.getByRole('button', { name: /سریال/ }).first().waitFor();
+  expect(takeFaults().join()).toContain('HTTP ERROR');
+});
+
+test('an unknown address leads home', async () => {
+  const page = await openApp({ at: 'module/nobody/main' });
+  await page.getByRole('heading', { name: 'خانه' }).waitFor();
 });

@@ -6,6 +6,7 @@ import { accountPages } from './modules/account/accountPages';
 import { VipGuard } from './modules/account/VipGuard';
 import { blogPages } from './modules/blog/blogPages';
 import type { BlogRecord } from './modules/blog/record';
+import { bookmarkPages } from './modules/bookmark/bookmarkPages';
 import { introSliderPages } from './modules/introSlider/introSliderPages';
 import { menuPages } from './modules/menu/menuPages';
 import { menuSheets } from './modules/menu/menuSheets';
@@ -43,6 +44,7 @@ export const templates: ModuleTemplate[] = [
     guard: VipGuard,
   }),
   moduleTemplate({ pages: accountPages, ...plain('LoginRegister') }),
+  moduleTemplate({ pages: bookmarkPages, ...plain('Bookmark') }),
   moduleTemplate({ pages: introSliderPages, ...plain('IntroSlider') }),
 ];
 

@@ -26,6 +26,7 @@ export const ApiMan = {
       const request = requestOf(setup, body);
       const asked = takeEarlyReply(setup.url) ?? fetch(setup.url, request);
       const reply = await Promise.race([asked, givenUp(request.signal)]);
+      if (!reply.ok) console.error('HTTP ERROR: ', reply.status, reply.statusText);
       const resData = v.parse(setup.schema, await reply.json());
       return { statusCode: reply.status, message: reply.statusText, resData };
     } catch (error) {

@@ -1,0 +1,3 @@
+export const bookmarkPages = {
+  main: { args: 0, view: () => import('./BookmarkMain') },
+};
