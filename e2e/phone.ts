@@ -28,10 +28,12 @@ interface PhoneOptions {
   at?: string;
   /** The introduction has been seen. */
   known?: boolean;
+  /** What the panel's first answer to a blog is instead of its content. */
+  trouble?: { status?: number; body: string };
 }
 
 /** A phone of its own with the app open, which reports whatever the app logs as an error. */
-export async function openApp({ at, known = true }: PhoneOptions = {}): Promise<Page> {
+export async function openApp({ at, known = true, trouble }: PhoneOptions = {}): Promise<Page> {
   const phone = await browser.newContext({
     viewport: { width: 390, height: 844 },
     isMobile: true,
@@ -43,6 +45,10 @@ export async function openApp({ at, known = true }: PhoneOptions = {}): Promise<
   page.on('pageerror', (error) => faults.push(error.message));
   page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
   if (known) await page.addInitScript(() => localStorage.setItem('intro_slider', '1'));
+  if (trouble) {
+    const answer = { ...trouble, headers: { 'Access-Control-Allow-Origin': '*' } };
+    await page.route(/blogGeneral/, (route) => route.fulfill(answer), { times: 1 });
+  }
   await page.goto(addressOf(at));
   return page;
 }
@@ -53,9 +59,4 @@ export async function signIn(page: Page): Promise<void> {
   await page.getByLabel('پسورد').fill('sample123');
   await page.getByRole('button', { name: 'ورود' }).click();
   await page.getByText('خوش آمدید').waitFor();
-}
-
-/** Makes the panel's next answers slow, failing or nonsense. */
-export async function trouble(what: object): Promise<void> {
-  await fetch(`${inject('panelUrl')}/control`, { method: 'POST', body: JSON.stringify(what) });
 }

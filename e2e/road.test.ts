@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { addressOf, openApp, takeFaults, trouble } from './phone.ts';
+import { addressOf, openApp, takeFaults } from './phone.ts';
 
 const post = 'module/xn_vardenoy/post/a06300000000000000000001';
 const latestPosts = 'module/xn_vardenoy/last_post';
@@ -63,11 +63,10 @@ test('a bookmarked post is found again after the app was closed', async () => {
 });
 
 test.each([
-  ['an error', { status: 500 }],
+  ['an error', { status: 500, body: '{}' }],
   ['a page in place of JSON', { body: '<html>' }],
-])('%s from the panel is told, and the next try succeeds', async (_, answer) => {
-  await trouble({ match: 'blogGeneral', times: 1, ...answer });
-  const page = await openApp({ at: latestPosts });
+])('%s from the panel is told, and the next try succeeds', async (_, trouble) => {
+  const page = await openApp({ at: latestPosts, trouble });
   await page.getByText('خطا! لطفا دوباره تلاش کنید.').waitFor();
   await page.getByRole('button', { name: 'تلاش دوباره' }).click();
   await page.getByRole('button', { name: /سریال/ }).first().waitFor();

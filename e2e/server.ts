@@ -8,7 +8,6 @@ import { startPanel } from '../panel/server.ts';
 declare module 'vitest' {
   interface ProvidedContext {
     appUrl: string;
-    panelUrl: string;
   }
 }
 
@@ -20,6 +19,5 @@ export default async function setup(project: TestProject) {
   await build(options);
   const app = await preview({ ...options, preview: { port: 0, host: 'localhost' } });
   project.provide('appUrl', app.resolvedUrls?.local[0] ?? '');
-  project.provide('panelUrl', panel.url);
   return () => Promise.all([app.close(), panel.stop()]);
 }
