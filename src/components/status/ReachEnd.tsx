@@ -13,8 +13,8 @@ interface ReachEndProps {
 /** The last thing in a list that comes in pages: brings the next page as the reader nears it. */
 export function ReachEnd({ controller }: ReachEndProps) {
   const { errorIndicator } = useDesign();
-  const { paging } = useSubject(controller.subject);
-  if (paging === 'complete') return null;
+  const { paging, resData } = useSubject(controller.subject);
+  if (resData === undefined || paging === 'complete') return null;
   if (paging === 'loading') return <PreLoader />;
   if (paging === 'idle') return <End controller={controller} />;
   return (
@@ -33,8 +33,8 @@ export function ReachEnd({ controller }: ReachEndProps) {
 function End({ controller }: ReachEndProps) {
   const end = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    const observer = new IntersectionObserver(([entry]) => {
-      if (entry?.isIntersecting) void controller.getNextPage();
+    const observer = new IntersectionObserver((moves) => {
+      if (moves.at(-1)?.isIntersecting) void controller.getNextPage();
     });
     if (end.current) observer.observe(end.current);
     return () => observer.disconnect();

@@ -7,10 +7,13 @@ import { show } from '../testing/stage';
 import { ReachEnd } from './ReachEnd';
 import { StateStatusBuilder } from './StateStatusBuilder';
 
+/** Comes when the page has been drawn without it, as the panel's replies do. */
 const reply =
   (...items: string[]) =>
-  async () =>
-    Response.json({ items });
+  async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    return Response.json({ items });
+  };
 const fails = async () => Promise.reject(new Error('offline'));
 
 /** A list of tall items in pages of two, and the panel's answers to it in their order. */
@@ -28,18 +31,18 @@ function list(...answers: (() => Promise<Response>)[]) {
     },
   });
   const view = (
-    <StateStatusBuilder controller={controller}>
-      {({ items }) => (
-        <div data-testid="scroller" style={{ height: 400, overflow: 'auto' }}>
-          {items.map((item) => (
+    <div data-testid="scroller" style={{ height: 400, overflow: 'auto' }}>
+      <StateStatusBuilder controller={controller}>
+        {({ items }) =>
+          items.map((item) => (
             <p key={item} style={{ height: 'var(--item, 300px)' }}>
               {item}
             </p>
-          ))}
-          <ReachEnd controller={controller} />
-        </div>
-      )}
-    </StateStatusBuilder>
+          ))
+        }
+      </StateStatusBuilder>
+      <ReachEnd controller={controller} />
+    </div>
   );
   return { controller, view, fetch };
 }
