@@ -1,45 +1,78 @@
 // Runs in the page that is measured, before its own scripts.
 
-/** When the eyes saw what they waited for, in milliseconds from the start. */
-const seen = {};
-/** Milliseconds in which a tap would have had to wait. */
-let blocked = 0;
-
-new PerformanceObserver((tasks) => {
-  for (const { duration } of tasks.getEntries()) blocked += duration - 50;
-}).observe({ type: 'longtask', buffered: true });
-
 const areLoaded = (count, selector) => {
   const images = [...document.querySelectorAll(selector)].slice(0, count);
   return images.length === count && images.every(({ complete }) => complete);
 };
 
-/** What is loaded now is on the screen with the next frame. */
-const look = () => {
-  const tiles = areLoaded(9, 'li img');
-  const found = { tiles, content: tiles && areLoaded(1, 'main img[src*="/media/"]') };
-  const note = () => {
-    for (const name in found) if (found[name]) seen[name] ??= performance.now();
-  };
-  requestAnimationFrame(() => setTimeout(note));
-};
-document.addEventListener('load', look, true);
+/** Notes when the named things were on the screen, from the first to the last of them. */
+function watchFor(things) {
+  const seen = {};
+  return new Promise((resolve) => {
+    const look = () => {
+      const found = Object.keys(things).filter((name) => !seen[name] && things[name]());
+      // What is there now is on the screen with the next frame.
+      const note = () => {
+        for (const name of found) seen[name] ??= performance.now();
+        if (Object.keys(things).every((name) => seen[name])) resolve(seen);
+      };
+      if (found.length > 0) requestAnimationFrame(() => setTimeout(note));
+    };
+    document.addEventListener('load', look, true);
+    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+  });
+}
 
-const kinds = { js: 'script', woff2: 'font', svg: 'pictures', webp: 'pictures' };
+const kinds = { js: 'script', css: 'styles', woff2: 'font', svg: 'pictures', webp: 'pictures' };
 
-/** When what stood, and how much had come until then; nothing before the first screen stands. */
-window.startFigures = () => {
-  if (!seen.content) return undefined;
-  const weight = { script: 0, font: 0, pictures: 0, other: 0 };
-  for (const { name, responseEnd, encodedBodySize } of performance.getEntries())
-    if (responseEnd <= seen.content)
-      weight[kinds[name.split('.').at(-1)] ?? 'other'] += encodedBodySize / 1000;
+/** When a first screen stood, and how much had come until then. */
+window.watchStart = async () => {
+  let blocked = 0;
+  new PerformanceObserver((tasks) => {
+    for (const { duration } of tasks.getEntries()) blocked += duration - 50;
+  }).observe({ type: 'longtask', buffered: true });
+  const { tiles, content } = await watchFor({
+    tiles: () => areLoaded(9, 'li img'),
+    content: () => areLoaded(9, 'li img') && areLoaded(1, 'main img[src*="/media/"]'),
+  });
+  const weight = { script: 0, font: 0, pictures: 0 };
+  for (const { name, encodedBodySize } of performance.getEntriesByType('resource')) {
+    const kind = kinds[name.split('.').at(-1)];
+    if (kind in weight) weight[kind] += encodedBodySize / 1000;
+  }
   const [paint] = performance.getEntriesByName('first-contentful-paint');
   return {
     'first paint, ms': paint.startTime,
-    'first tiles, ms': seen.tiles,
-    'content, ms': seen.content,
+    'tiles, ms': tiles,
+    'content, ms': content,
     'blocked, ms': blocked,
-    ...Object.fromEntries(Object.entries(weight).map(([kind, size]) => [`${kind}, kB`, size])),
+    'script, kB': weight.script,
+    'font, kB': weight.font,
+    'pictures, kB': weight.pictures,
   };
+};
+
+/** How long after the next tap a post stood there. */
+window.watchTap = async () => {
+  const tapped = new Promise((resolve) => {
+    addEventListener('click', ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true });
+  });
+  const { head, text } = await watchFor({
+    head: () => document.querySelector('article h1') && areLoaded(1, 'article img'),
+    text: () => document.querySelector('article p'),
+  });
+  return { 'title and picture, ms': head - (await tapped), 'text, ms': text - (await tapped) };
+};
+
+/** The time lost in late frames until it is asked for. */
+window.watchFrames = () => {
+  let lost = 0;
+  let last = performance.now();
+  const look = (now) => {
+    if (now - last > 20) lost += now - last - 1000 / 60;
+    last = now;
+    requestAnimationFrame(look);
+  };
+  requestAnimationFrame(look);
+  window.lostTime = () => lost;
 };

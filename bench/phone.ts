@@ -1,21 +1,20 @@
 import { fileURLToPath } from 'node:url';
-import type { Browser, CDPSession, Page } from 'playwright-core';
+import type { Browser } from 'playwright-core';
+
+const eyes = fileURLToPath(new URL('eyes.js', import.meta.url));
 
 /** 1.6 Mbit/s down, 0.75 up, 150 ms round trip. */
 const slowNetwork = { latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 
-export interface Phone {
-  page: Page;
-  cdp: CDPSession;
-  /** Slows the processor down so many times. */
-  slowDown: (times: number) => Promise<unknown>;
-  /** Bytes that the scripts hold once everything superfluous is swept away. */
-  scriptMemory: () => Promise<number>;
-  putAway: () => Promise<void>;
+export interface Slowness {
+  /** How many times the processor is slowed down. */
+  cpu: number;
+  /** How the addresses begin that are far away: all of them, if it is empty. */
+  remote: string;
 }
 
-/** A cheap phone with nothing in its cache. Addresses that begin with `remote` are far away. */
-export async function takePhone(browser: Browser, remote: string): Promise<Phone> {
+/** A phone with nothing in its cache, on which the introduction has been seen. */
+export async function takePhone(browser: Browser) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -23,22 +22,35 @@ export async function takePhone(browser: Browser, remote: string): Promise<Phone
     hasTouch: true,
   });
   await context.addInitScript(() => localStorage.setItem('intro_slider', '1'));
-  await context.addInitScript({ path: fileURLToPath(new URL('eyes.js', import.meta.url)) });
+  await context.addInitScript({ path: eyes });
   const page = await context.newPage();
   const cdp = await context.newCDPSession(page);
   await cdp.send('Network.enable');
-  await cdp.send('Network.emulateNetworkConditionsByRule', {
-    offline: false,
-    matchedNetworkConditions: [{ urlPattern: remote && `${remote}/*`, ...slowNetwork }],
-  });
   return {
     page,
-    cdp,
-    slowDown: (rate) => cdp.send('Emulation.setCPUThrottlingRate', { rate }),
-    scriptMemory: async () => {
-      await cdp.send('HeapProfiler.collectGarbage');
-      return (await cdp.send('Runtime.getHeapUsage')).usedSize;
+
+    async slowDown({ cpu, remote }: Slowness) {
+      const conditions = [{ urlPattern: remote && `${remote}/*`, ...slowNetwork }];
+      const network = { offline: false, matchedNetworkConditions: conditions };
+      await cdp.send('Network.emulateNetworkConditionsByRule', network);
+      await cdp.send('Emulation.setCPUThrottlingRate', { rate: cpu });
     },
+
+    async fling() {
+      const swipe = { x: 195, y: 700, yDistance: -600, speed: 3000, preventFling: false } as const;
+      const repeated = { repeatCount: 9, repeatDelayMs: 200, gestureSourceType: 'touch' } as const;
+      await cdp.send('Input.synthesizeScrollGesture', { ...swipe, ...repeated });
+    },
+
+    /** What the scripts hold once everything superfluous is swept away. */
+    async scriptMemory() {
+      await cdp.send('HeapProfiler.collectGarbage');
+      const { usedSize } = await cdp.send('Runtime.getHeapUsage');
+      return { 'script memory, kB': usedSize / 1000 };
+    },
+
     putAway: () => context.close(),
   };
 }
+
+export type Phone = Awaited<ReturnType<typeof takePhone>>;

@@ -4,30 +4,29 @@
  */
 import { chromium } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.ts';
-import { measureStart } from './measures.ts';
-import { type Phone, takePhone } from './phone.ts';
+import { measureFling, measureReading, measureStart, measureTap } from './measures.ts';
+import { takePhone } from './phone.ts';
 import { startSite } from './site.ts';
-import { type Figures, type Rival, Table, type Targets } from './table.ts';
+import { type Rival, Table } from './table.ts';
 
 const rounds = Number(process.argv[2] ?? 5);
 const site = await startSite();
 const browser = await chromium.launch({ executablePath: findChromium() });
 
-interface Trial {
-  /** The beginning of the addresses that are far away; nothing: all of them. */
-  remote: string;
-  measure: (phone: Phone, rival: Rival, cpu: number) => Promise<Figures>;
-}
+const home = { app: site.app, static: `${site.static}/home.html` };
+const list = { app: `${site.app}#/module/ost/last_post`, static: `${site.static}/blog.html` };
+const longList = { ...list, static: `${list.static}?posts=1000` };
 
-const startPages = { app: site.app, static: `${site.static}/home.html` };
-const start: Trial['measure'] = (phone, rival, cpu) => measureStart(phone, startPages[rival], cpu);
-
-const trials: Record<string, Trial> = {
-  'start, files on the phone': { remote: site.panelUrl, measure: start },
-  'start, all from the network': { remote: '', measure: start },
+const local = { pages: home, measure: measureStart, remote: site.panelUrl };
+const trials = {
+  'start, files on the phone': local,
+  'start, all from the network': { ...local, remote: '' },
+  'tap on a post': { ...local, pages: list, measure: measureTap },
+  '30 posts read': { ...local, pages: list, measure: measureReading },
+  'fling through 1,000 posts': { ...local, pages: longList, measure: measureFling },
 };
 
-const targets: Targets = {
+const targets = {
   'start, files on the phone: first paint, ms': '1.5 ×',
   'start, files on the phone: content, ms': '2 ×',
   'start, files on the phone: script memory, kB': '4 ×',
@@ -35,24 +34,26 @@ const targets: Targets = {
   'start, all from the network: content, ms': '3 ×',
   'start, all from the network: script, kB': '110 kB',
   'start, all from the network: font, kB': '50 kB',
+  'tap on a post: title and picture, ms': '1.5 ×',
+  '30 posts read: script memory, kB': '5 ×',
+  'fling through 1,000 posts: lost in late frames, ms': '2 ×',
 };
 
-async function runTrial({ remote, measure }: Trial, rival: Rival, cpu: number): Promise<Figures> {
-  const phone = await takePhone(browser, remote);
-  try {
-    return await measure(phone, rival, cpu);
-  } finally {
-    await phone.putAway();
-  }
+async function run(trial: keyof typeof trials, rival: Rival, cpu: number) {
+  const { pages, measure, remote } = trials[trial];
+  const phone = await takePhone(browser);
+  const figures = await measure(phone, pages[rival], { cpu, remote });
+  await phone.putAway();
+  return figures;
 }
 
 const tables = new Map([4, 6].map((cpu) => [cpu, new Table()]));
 for (let round = 1; round <= rounds; round++) {
   console.log(`Round ${round} of ${rounds}`);
   for (const [cpu, table] of tables)
-    for (const [name, trial] of Object.entries(trials))
+    for (const trial of Object.keys(trials) as (keyof typeof trials)[])
       for (const rival of ['static', 'app'] as const)
-        table.add(name, rival, await runTrial(trial, rival, cpu));
+        table.add(trial, rival, await run(trial, rival, cpu));
 }
 for (const [cpu, table] of tables) {
   console.log(`\nProcessor slowed down ${cpu} times`);

@@ -19,7 +19,7 @@ export async function startSite() {
   const panel = await startPanel({ port: 0, log: () => {} });
   process.env.VITE_PANEL_URL = panel.url;
   const outDir = join(tmpdir(), `bench-${process.pid}`);
-  const input = ['index.html', 'bench/static/home.html'];
+  const input = ['index.html', 'bench/static/home.html', 'bench/static/blog.html'];
   await build({
     logLevel: 'warn',
     build: { outDir, emptyOutDir: true, rolldownOptions: { input } },

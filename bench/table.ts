@@ -1,8 +1,6 @@
-export type Figures = Record<string, number>;
-export type Rival = 'static' | 'app';
+import type { Figures } from './measures.ts';
 
-/** What the app may need, by what was measured: beside the static page, or at most. */
-export type Targets = Record<string, string>;
+export type Rival = 'static' | 'app';
 
 /** Collects the figures of all rounds, and prints their medians. */
 export class Table {
@@ -17,7 +15,8 @@ export class Table {
     }
   }
 
-  print(targets: Targets): void {
+  /** Beside each figure stands what the app is allowed, if that is told. */
+  print(targets: Record<string, string>): void {
     const rows = [...this.#figures].map(([name, figures]) => {
       const floor = median(figures.static);
       const app = median(figures.app);
