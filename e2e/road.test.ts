@@ -16,7 +16,8 @@ test('the first launch shows the introduction, once', async () => {
 
 test('through the menus to a post and back, each page is as it was left', async () => {
   const page = await openApp();
-  const heading = (name: string) => page.getByRole('heading', { name, exact: true }).waitFor();
+  const heading = (name: string) =>
+    page.getByRole('heading', { name, exact: true, level: 1 }).waitFor();
   await page.getByRole('button', { name: 'تیرازان' }).click();
   await page.getByRole('button', { name: 'گروه های دختر' }).click();
   await page.getByRole('button', { name: 'گروه لاله' }).click();
@@ -71,6 +72,19 @@ test.each([
   await page.getByRole('button', { name: 'تلاش دوباره' }).click();
   await page.getByRole('button', { name: /سریال/ }).first().waitFor();
   expect(takeFaults().join()).toContain('HTTP ERROR');
+});
+
+test("a page whose code can't be loaded says so, and opens with the next try", async () => {
+  const page = await openApp();
+  await page.getByRole('button', { name: 'بیوگرافی' }).waitFor();
+  await page.route('**/*.js', (route) => route.abort());
+  await page.getByRole('button', { name: 'بیوگرافی' }).click();
+  const retry = page.getByRole('button', { name: 'تلاش دوباره' });
+  await retry.waitFor();
+  await page.unroute('**/*.js');
+  await retry.click();
+  await page.getByRole('heading', { name: 'بیوگرافی' }).waitFor();
+  expect(takeFaults().join()).toContain('Failed to load resource');
 });
 
 test('an unknown address leads home', async () => {

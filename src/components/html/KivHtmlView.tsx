@@ -1,10 +1,11 @@
-import { type CSSProperties, lazy, Suspense } from 'react';
+import { type CSSProperties, Suspense } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
 import type { Color, DesignContentBox } from '@/core/design/design';
 import { cssColor, designStyle } from '@/core/design/designStyle';
+import { lazyView } from '@/core/page/lazyView';
 import { PreLoader } from '../loader/PreLoader';
 
-const HtmlBody = lazy(() => import('./HtmlBody'));
+const HtmlBody = lazyView(() => import('./HtmlBody'));
 
 interface KivHtmlViewProps {
   html: string;

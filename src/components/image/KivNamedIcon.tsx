@@ -1,6 +1,7 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { lazyView } from '@/core/page/lazyView';
 
-const NamedGlyph = lazy(() => import('./NamedGlyph'));
+const NamedGlyph = lazyView(() => import('./NamedGlyph'));
 
 interface KivNamedIconProps {
   /** As the panel has it: "fa_shopping_bag". An unknown one leaves its place empty. */

@@ -1,10 +1,10 @@
-import { lazy } from 'react';
 import { DesignContext } from '@/core/design/DesignContext';
 import type { Design } from '@/core/design/design';
+import { lazyView } from '@/core/page/lazyView';
 import { pageStack } from '@/core/router/kivRouter';
 import type { SingleVideoPlayerProps } from './SingleVideoPlayer';
 
-const SingleVideoPlayer = lazy(() => import('./SingleVideoPlayer'));
+const SingleVideoPlayer = lazyView(() => import('./SingleVideoPlayer'));
 
 /** Opens the player over the page, in the page's look. */
 export function openVideo(design: Design, video: SingleVideoPlayerProps): void {

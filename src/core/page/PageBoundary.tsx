@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { forgetFailedLoads } from './lazyView';
 
 interface PageBoundaryProps {
   /** What stands in the page's place when it can't be drawn, with a way to try again. */
@@ -12,6 +13,10 @@ export class PageBoundary extends Component<PageBoundaryProps, { broken: boolean
 
   static getDerivedStateFromError() {
     return { broken: true };
+  }
+
+  override componentDidCatch() {
+    forgetFailedLoads();
   }
 
   override render() {

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { loadOnce } from '../page/lazyView';
 import { ModulePage } from './ModulePage';
 import type { ModuleTemplate } from './moduleTemplate';
 import { parseRoute, unescapeSlashes } from './routeParse';
@@ -22,6 +23,10 @@ export class OnlineRoutes {
     const page = Object.hasOwn(template.pages, kind) ? template.pages[kind] : undefined;
     if (page?.args !== parsed.args.length) return undefined;
     const args = parsed.args.map(unescapeSlashes);
-    return <ModulePage {...{ template, directory, kind, args, handed }} />;
+    const load = () =>
+      loadOnce(`${directory}/${kind}`, () =>
+        Promise.all([page.view(), template.instance(directory)]),
+      );
+    return <ModulePage {...{ directory, load, guard: template.guard, args, handed }} />;
   }
 }

@@ -1,12 +1,13 @@
-import { lazy, type ReactNode, use } from 'react';
+import { type ReactNode, use } from 'react';
+import { lazyView } from '@/core/page/lazyView';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { restoreSession } from '@/core/session/sessionCheck';
 import { useSubject } from '@/core/state/subject';
 import { settings } from '@/settings';
 
-const LoginPage = lazy(async () => ({ default: (await import('./LoginPage')).LoginPage }));
-const BlockPage = lazy(() => import('./BlockPage'));
+const LoginPage = lazyView(async () => ({ default: (await import('./LoginPage')).LoginPage }));
+const BlockPage = lazyView(() => import('./BlockPage'));
 
 interface VipGuardProps {
   instance: ModuleInstance;
