@@ -3,6 +3,7 @@ import { useDesign } from '@/core/design/DesignContext';
 import type { DesignCarouselSliderOptions } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { useLink } from '@/core/router/useLink';
+import { InkWrapper } from '../card/InkWrapper';
 import { KivImageNetwork } from '../image/KivImage';
 import { CarouselIndicator } from './CarouselIndicator';
 import { CarouselSlider } from './CarouselSlider';
@@ -89,13 +90,8 @@ function Slide({ slide, near, onTap }: SlideProps) {
   const { title, subtitle, button_text: label } = slide;
   const speaks = Boolean(title || subtitle || label);
   return (
-    <button
-      type="button"
-      className={styles.slide}
-      aria-label={speaks ? undefined : 'اسلاید'}
-      onClick={onTap}
-    >
-      <KivImageNetwork src={slide.image} eager={near} />
+    <InkWrapper className={styles.slide} onTap={onTap}>
+      <KivImageNetwork src={slide.image} alt={speaks ? '' : 'اسلاید'} eager={near} />
       {speaks && (
         <span className={styles.caption}>
           <span className={styles.texts}>
@@ -105,6 +101,6 @@ function Slide({ slide, near, onTap }: SlideProps) {
           {label && <i style={designStyle(button)}>{label}</i>}
         </span>
       )}
-    </button>
+    </InkWrapper>
   );
 }
