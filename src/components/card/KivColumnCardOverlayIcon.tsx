@@ -30,13 +30,10 @@ export function KivColumnCardOverlayIcon({
   const tile = { options, onTap, height: 100, padding: 8, className: styles.tile };
   if (image)
     return (
-      <KivOverlayCard
-        {...tile}
-        image={<KivImageNetwork src={image} />}
-        veil={0x66000000}
-        at="bottom"
-      >
-        <span className={styles.onPicture}>{title}</span>
+      <KivOverlayCard {...tile} image={<KivImageNetwork src={image} />} at="bottom">
+        <KivText lines={2}>
+          <b>{title}</b>
+        </KivText>
       </KivOverlayCard>
     );
   return (

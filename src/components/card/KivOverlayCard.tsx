@@ -8,6 +8,7 @@ interface KivOverlayCardProps extends KivCardProps {
   image?: ReactNode;
   /** Lies between the picture and the texts, so that they can be read. */
   veil?: Color;
+  /** It grows where its texts need more. */
   height?: number;
   /** Where the texts stand. */
   at?: 'center' | 'bottom' | 'spread';
@@ -16,7 +17,7 @@ interface KivOverlayCardProps extends KivCardProps {
 /** A picture, or a colour, with texts on it. */
 export function KivOverlayCard({
   image,
-  veil = 0x33000000,
+  veil = 0x66000000,
   height = 150,
   at = 'center',
   padding = 12,
@@ -30,7 +31,7 @@ export function KivOverlayCard({
       {...card}
       padding={0}
       className={`${styles.card} ${className}`}
-      style={{ blockSize: height, ...style }}
+      style={{ minBlockSize: height, ...style }}
     >
       {image && (
         <span className={styles.picture}>

@@ -42,13 +42,10 @@ function CategoryCard({ category }: { category: BlogCategory }) {
 function CategoryTile({ category }: { category: BlogCategory }) {
   const { card } = useDesign();
   const open = useOpenCategory();
-  const look = coloured(card, category);
   return (
     <KivOverlayCard
-      // The veiled picture is dark, whatever the page around it is.
-      options={category.image ? { ...look, titleColor: 0xffffffff } : look}
+      options={coloured(card, category)}
       image={category.image && <KivImageNetwork src={category.image} />}
-      veil={0x66000000}
       style={{ blockSize: '100%' }}
       onTap={() => open(category)}
     >

@@ -63,7 +63,6 @@ function CategoryPicture({ category }: { category: BlogCategory }) {
     <KivOverlayCard
       options={panel}
       image={<KivImageNetwork src={category.image} />}
-      veil={0x66000000}
       onTap={() => open(category)}
     >
       <KivText lines={3}>
