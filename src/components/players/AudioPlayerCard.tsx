@@ -1,7 +1,5 @@
 import { faDownload } from '@fortawesome/free-solid-svg-icons';
-import { type CSSProperties, useMemo } from 'react';
-import { useDesign } from '@/core/design/DesignContext';
-import { cssColor } from '@/core/design/designStyle';
+import { useMemo } from 'react';
 import type { SimpleFileDownloaderController } from '@/core/device/downloader';
 import { useSubject } from '@/core/state/subject';
 import { KivIconButton } from '../button/KivIconButton';
@@ -28,14 +26,12 @@ interface AudioPlayerCardProps {
 /** The sound of a post. It stops when its page is covered. */
 export function AudioPlayerCard(card: AudioPlayerCardProps) {
   const { url, title, cover, margin = 20, download } = card;
-  const { main } = useDesign();
   const player = useMemo(
     () => (url ? new MediaPlayer({ url, title, cover }) : undefined),
     [url, title, cover],
   );
-  const style = { margin, '--seek-color': cssColor(main.accentColor) } as CSSProperties;
   return (
-    <KivCard padding={0} className={styles.card} style={style}>
+    <KivCard padding={0} className={styles.card} style={{ margin }}>
       <div className={styles.cover}>
         <KivImageNetwork src={cover} />
         {download && <Progress download={download} />}

@@ -1,8 +1,6 @@
 import { faBackwardStep, faForwardStep } from '@fortawesome/free-solid-svg-icons';
-import type { CSSProperties } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
 import type { DesignBox } from '@/core/design/design';
-import { cssColor } from '@/core/design/designStyle';
 import { useSubject } from '@/core/state/subject';
 import { KivButtonCircle } from '../button/KivButtonCircle';
 import { Counter } from './Counter';
@@ -52,12 +50,8 @@ export function PlayListButtons({ large = false }: { large?: boolean }) {
 
 /** The time that has passed, the bar to move it with, and the time that remains. */
 export function PlayListTime() {
-  const { main } = useDesign();
   return (
-    <div
-      className={styles.time}
-      style={{ '--seek-color': cssColor(main.accentColor) } as CSSProperties}
-    >
+    <div className={styles.time}>
       <Counter player={playList.player} />
       <SeekBar player={playList.player} />
       <Counter player={playList.player} remaining />

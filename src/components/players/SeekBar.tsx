@@ -1,4 +1,6 @@
 import { type CSSProperties, useCallback } from 'react';
+import { useDesign } from '@/core/design/DesignContext';
+import { designStyle } from '@/core/design/designStyle';
 import { useSubject } from '@/core/state/subject';
 import { clock } from './clock';
 import type { MediaPlayer } from './mediaPlayer';
@@ -6,6 +8,7 @@ import styles from './SeekBar.module.css';
 
 /** Where the player stands. The finger moves it; the player follows when the finger is lifted. */
 export function SeekBar({ player }: { player: MediaPlayer }) {
+  const { main } = useDesign();
   const { position, duration, buffered } = useSubject(player.time);
   const onRelease = useCallback(
     (input: HTMLInputElement) => {
@@ -16,12 +19,13 @@ export function SeekBar({ player }: { player: MediaPlayer }) {
     [player],
   );
   const part = (seconds: number) => (duration > 0 ? Math.min(seconds / duration, 1) : 0);
+  const parts = { '--played': part(position), '--buffered': part(buffered) };
   return (
     <input
       ref={onRelease}
       type="range"
       className={styles.bar}
-      style={{ '--played': part(position), '--buffered': part(buffered) } as CSSProperties}
+      style={{ ...designStyle(main), ...parts } as CSSProperties}
       aria-label="زمان پخش"
       aria-valuetext={clock(position)}
       disabled={duration === 0}
