@@ -6,13 +6,16 @@ export interface CardPictureProps {
   image: ReactNode;
   /** Stands on the picture, which is dimmed for it: a download's progress, a lock. */
   foreground?: ReactNode;
+  /** A button in the picture's upper corner, on a disc that can be seen on any picture. */
+  corner?: ReactNode;
 }
 
-export function CardPicture({ image, foreground }: CardPictureProps) {
+export function CardPicture({ image, foreground, corner }: CardPictureProps) {
   return (
     <span className={styles.picture}>
       {image}
       {foreground && <span className={styles.foreground}>{foreground}</span>}
+      {corner && <span className={styles.corner}>{corner}</span>}
     </span>
   );
 }

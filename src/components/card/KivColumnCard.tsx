@@ -13,6 +13,7 @@ interface KivColumnCardProps extends KivCardProps, CardPictureProps {
 export function KivColumnCard({
   image,
   foreground,
+  corner,
   imageHeight = 120,
   top,
   padding = 12,
@@ -24,7 +25,7 @@ export function KivColumnCard({
     <KivCard {...card} padding={0} className={`${styles.card} ${className}`}>
       {top && <span className={styles.top}>{top}</span>}
       <span className={styles.picture} style={{ blockSize: imageHeight }}>
-        <CardPicture image={image} foreground={foreground} />
+        <CardPicture {...{ image, foreground, corner }} />
       </span>
       <span className={styles.texts} style={{ padding }}>
         {children}

@@ -3,6 +3,7 @@ import { useDesign } from '@/core/design/DesignContext';
 import type { DesignContentBox } from '@/core/design/design';
 import type { SimpleFileDownloaderController } from '@/core/device/downloader';
 import { KivButtonCircle } from '../button/KivButtonCircle';
+import { CardPicture } from '../card/CardPicture';
 import { KivCard } from '../card/KivCard';
 import { KivImageNetwork } from '../image/KivImage';
 import { DownloadButton } from '../transfer/DownloadButton';
@@ -27,8 +28,8 @@ export function VideoPlayerCard(card: VideoPlayerCardProps) {
   const design = useDesign();
   const poster = <KivImageNetwork src={cover} />;
   const play = () => openVideo(design, { track: { url, title, cover }, poster });
-  return (
-    <KivCard options={look} padding={0} className={styles.card} style={{ height, margin }}>
+  const picture = (
+    <>
       {poster}
       <span className={styles.play}>
         <KivButtonCircle
@@ -39,11 +40,11 @@ export function VideoPlayerCard(card: VideoPlayerCardProps) {
           onTap={play}
         />
       </span>
-      {download && (
-        <span className={styles.download}>
-          <DownloadButton download={download} />
-        </span>
-      )}
+    </>
+  );
+  return (
+    <KivCard options={look} padding={0} className={styles.card} style={{ height, margin }}>
+      <CardPicture image={picture} corner={download && <DownloadButton download={download} />} />
     </KivCard>
   );
 }
