@@ -1,4 +1,4 @@
-import { type CSSProperties, type ReactNode, useEffect } from 'react';
+import { type CSSProperties, type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import styles from './showSnackBar.module.css';
 
@@ -12,7 +12,10 @@ interface SnackBarOptions {
 let root: Root | undefined;
 let shown = 0;
 
-/** Tells something at the bottom of the screen, in place of what was told before. Gives its end. */
+/**
+ * Tells something at the bottom of the screen, in place of what was told before. A finger pushes it
+ * away. Gives its end.
+ */
 export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}): () => void {
   root ??= createRoot(document.body.appendChild(document.createElement('div')));
   const number = ++shown;
@@ -37,11 +40,19 @@ function SnackBar({ message, button, duration = 4000, hide }: SnackBarProps) {
     hide();
     button?.onClick?.();
   };
+  const touched = useRef(0);
+  const pushAway = ({ buttons, clientY }: PointerEvent) => {
+    if (buttons > 0 && clientY - touched.current > 16) hide();
+  };
   return (
     <div
       className={styles.bar}
       style={{ '--duration': `${duration}ms` } as CSSProperties}
       role="alert"
+      onPointerDown={({ clientY }) => {
+        touched.current = clientY;
+      }}
+      onPointerMove={pushAway}
     >
       <div className={styles.message}>{message}</div>
       {button && (

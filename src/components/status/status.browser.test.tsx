@@ -3,9 +3,11 @@ import * as v from 'valibot';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { ApiBlocStateController } from '@/core/state/stateController';
+import { swipe } from '../testing/finger';
 import { show } from '../testing/stage';
 import { ReachEnd } from './ReachEnd';
 import { StateStatusBuilder } from './StateStatusBuilder';
+import { showSnackBar } from './showSnackBar';
 
 /** Comes when the page has been drawn without it, as the panel's replies do. */
 const reply =
@@ -75,4 +77,12 @@ test('a page too short to fill the screen brings the next one by itself', async 
   const { view } = list(reply('یک', 'دو'), reply('سه'));
   show(<div style={{ '--item': '50px' } as CSSProperties}>{view}</div>);
   await expect.element(page.getByText('سه')).toBeInTheDocument();
+});
+
+test('a message is pushed away with a finger', async () => {
+  showSnackBar('پیام', { duration: 60_000 });
+  const message = page.getByText('پیام');
+  await expect.element(message).toBeVisible();
+  await swipe({ x: 200, y: 820 }, { x: 200, y: 840 });
+  await expect.element(message).not.toBeInTheDocument();
 });
