@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { KivButton } from '../button/KivButton';
 import { InkWrapper } from '../card/InkWrapper';
 import { KivText } from '../card/KivText';
 import styles from './ActionSheet.module.css';
@@ -20,6 +21,8 @@ export interface ActionSheetProps<Entry extends ActionSheetEntry> {
   height?: number;
   /** What a tap does while the sheet stays; without it the sheet is closed with the entry. */
   onTap?: (entry: Entry) => void;
+  /** A button below the entries that leaves the sheet. */
+  cancel?: string;
 }
 
 /** What the user can choose from, one below the other. */
@@ -30,6 +33,7 @@ export function ActionSheet<Entry extends ActionSheetEntry>({
   iconSize = 30,
   height,
   onTap,
+  cancel,
   overlay,
 }: ActionSheetProps<Entry> & { overlay: Overlay<Entry> }) {
   const header = (title || subtitle) && (
@@ -52,6 +56,11 @@ export function ActionSheet<Entry extends ActionSheetEntry>({
           {entry.title}
         </InkWrapper>
       ))}
+      {cancel && (
+        <KivButton look="link" wide onTap={() => overlay.close()}>
+          {cancel}
+        </KivButton>
+      )}
     </Sheet>
   );
 }
