@@ -18,7 +18,7 @@ export function KivRowCard({
   image,
   foreground,
   imageWidth = '38%',
-  height = 0,
+  height = 94,
   aside,
   onTap,
   padding = 12,
