@@ -1,13 +1,17 @@
 import { faBars, faBookmark, faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons';
+import { KivButton } from '@/components/button/KivButton';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
 import { PreLoader } from '@/components/loader/PreLoader';
 import { FixedAppBar } from '@/components/page/FixedAppBar';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
+import { ReachEnd } from '@/components/status/ReachEnd';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { DesignContext, useDesign } from '@/core/design/DesignContext';
 import type { LoaderKind } from '@/core/design/design';
+import type { StateOf } from '@/core/state/stateController';
+import { BlocSubject } from '@/core/state/subject';
 import { photo } from './samples';
 import type { Shelf } from './shelf';
 
@@ -27,6 +31,11 @@ function Loaders() {
     </div>
   );
 }
+
+const failedList = {
+  subject: new BlocSubject<StateOf<unknown>>({ status: 'ready', paging: 'failed' }),
+  getNextPage: async () => {},
+};
 
 const bar = { backgroundColor: 0xff048b9c };
 
@@ -68,11 +77,11 @@ export default {
         <KivImageAssets src="assets/icon/M3.png" width={72} height={72} borderRadius={8} />
       </div>
     ),
-    'PreLoader: of each kind': <Loaders />,
-    'KivErrorWithImage: with retry': (
+    'LoaderBase, LoaderWanderingCubes, LoaderFoldingCube, LoaderChasingDots': <Loaders />,
+    'KivErrorWithImageErrorRetry, KivErrorWithImageRetry': (
       <KivErrorWithImage message="خطا! لطفا دوباره تلاش کنید." onRetry={noop} />
     ),
-    'KivErrorWithImage: empty list': <KivErrorWithImage message="مطلبی وجود ندارد" />,
+    KivErrorWithImageError: <KivErrorWithImage message="مطلبی وجود ندارد" />,
     'PullToRefresh (with touch): fails': (
       <PullToRefresh
         style={{ height: 160, border: '1px dashed' }}
@@ -81,17 +90,17 @@ export default {
         <div style={{ height: 320, padding: 16 }}>پایین بکشید</div>
       </PullToRefresh>
     ),
-    showSnackBar: (
+    'ReachEnd: the next page did not come': <ReachEnd controller={failedList} />,
+    'KivSnackBarWithoutBtn, KivSnackBarWithBtn': (
       <div style={row}>
-        <button type="button" onClick={() => showSnackBar('برای ایجاد نظر ابتدا باید لاگین کنید')}>
+        <KivButton onTap={() => showSnackBar('برای ایجاد نظر ابتدا باید لاگین کنید')}>
           text
-        </button>
-        <button
-          type="button"
-          onClick={() => showSnackBar('تصویر زمینه گوشی قرار گرفت', { button: { label: 'بستن' } })}
+        </KivButton>
+        <KivButton
+          onTap={() => showSnackBar('تصویر زمینه گوشی قرار گرفت', { button: { label: 'بستن' } })}
         >
           with a button
-        </button>
+        </KivButton>
       </div>
     ),
   },

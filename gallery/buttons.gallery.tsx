@@ -1,12 +1,9 @@
 import { faAngleLeft, faPause, faPlay } from '@fortawesome/free-solid-svg-icons';
 import { KivButton } from '@/components/button/KivButton';
 import { KivButtonCircle } from '@/components/button/KivButtonCircle';
-import { KivShoppingCartIconButton } from '@/components/button/KivShoppingCartIconButton';
-import { KivRangeSlider } from '@/components/form/KivRangeSlider';
 import { KivListWithIconTransparent } from '@/components/list/KivListWithIconTransparent';
 import { KivPopupMenuButton } from '@/components/list/KivPopupMenuButton';
 import { PreLoader } from '@/components/loader/PreLoader';
-import { FixedAppBar } from '@/components/page/FixedAppBar';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
 import type { Shelf } from './shelf';
 
@@ -59,18 +56,6 @@ export default {
         </KivButtonCircle>
       </div>
     ),
-    KivShoppingCartIconButton: (
-      <FixedAppBar
-        title="فروشگاه"
-        backgroundColor={0xff553772}
-        actions={
-          <>
-            <KivShoppingCartIconButton count={0} onTap={noop} />
-            <KivShoppingCartIconButton count={123} onTap={noop} />
-          </>
-        }
-      />
-    ),
     KivListWithIconTransparent: (
       <div style={pad}>
         <KivListWithIconTransparent
@@ -102,11 +87,6 @@ export default {
             { title: 'نظرات', body: <p style={pad}>نظرها</p> },
           ]}
         />
-      </div>
-    ),
-    KivRangeSlider: (
-      <div style={pad}>
-        <KivRangeSlider label="محدوده قیمت" limits={[0, 100]} start={[20, 70]} onChange={noop} />
       </div>
     ),
   },

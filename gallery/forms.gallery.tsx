@@ -51,6 +51,10 @@ const kinds: FormFieldModel[] = [
   { id: 'attachment', label: 'پیوست', kind: 'file', value: 'upload/ticket/photo.png' },
 ];
 
+/** The fields' own names, in the order of the kinds. */
+const fieldNames =
+  'KivSimpleTextField, KivEmailTextField, KivPhoneMobileTextField, KivDropDownMenu, KivPersianCalender, KivGregorianCalender, KivRadioButtonWithCheckMark, KivCheckBoxes, KivSingleFilePicker';
+
 function Search() {
   const [text, setText] = useState('');
   return <SearchField value={text} onChange={setText} onSearch={() => console.log(text)} />;
@@ -74,7 +78,7 @@ function Question({ disabled }: { disabled?: boolean }) {
 export default {
   name: 'forms',
   parts: {
-    SearchField: (
+    'SearchField, KivTextFieldWithPrefixIcon': (
       <div style={{ padding: 16 }}>
         <Search />
       </div>
@@ -89,7 +93,7 @@ export default {
         <Question disabled />
       </div>
     ),
-    'Form: all kinds': (
+    [`Form: ${fieldNames}`]: (
       <div style={{ padding: 16 }}>
         <Form
           fields={kinds}

@@ -52,14 +52,22 @@ function Rating() {
 function Overlays() {
   const design = useDesign();
   const openers: Record<string, () => Promise<unknown>> = {
-    'sheet of links': () => openActionSheet(design, { entries, height: 0.5 }),
-    'short sheet': () =>
+    KivActionSheetFullPageIconLink: () => openActionSheet(design, { entries, height: 0.5 }),
+    KivActionSheetFullPageGateWays: () =>
+      openActionSheet(design, {
+        title: 'انتخاب درگاه پرداخت',
+        entries: entries.slice(0, 2),
+        iconSize: 50,
+        height: 0.75,
+      }),
+    KivActionSheetIconLinkButton: () =>
       openActionSheet(design, {
         title: 'انتخاب درگاه پرداخت',
         subtitle: 'اشتراک یک‌ماهه',
         entries: entries.slice(0, 2),
+        cancel: 'بستن',
       }),
-    'sheet to edit': () =>
+    'KivActionSheetFullPageWithTwoButtons: sort': () =>
       openEditSheet(design, {
         title: 'مرتب سازی',
         value: 'جدیدترین',
@@ -75,14 +83,14 @@ function Overlays() {
             </KivButton>
           )),
       }),
-    dialog: () =>
+    KivDialog: () =>
       openDialog(design, {
         title: 'حذف محصول از سبد خرید',
         message: 'آیا از حذف این محصول از سبد خرید خود اطمینان دارید؟',
         buttons: ['انصراف', 'حذف'],
       }),
-    photos: () => openGallery(photos, 1),
-    'dialog to wait': () =>
+    GalleryView: () => openGallery(photos, 1),
+    KivDialogLoading: () =>
       waitFor(
         design,
         'لطفا منتظر بمانید...',
@@ -118,11 +126,11 @@ export default {
         <KivCircularCountDownTimer seconds={10} />
       </div>
     ),
-    'KivSlideshow: texts, button, dots': <KivSlideshow slides={slides} height={220} />,
-    'KivSlideshow: neighbours in sight': (
+    KivCarouselWithTitleSubTitleButtonInRow: <KivSlideshow slides={slides} height={220} />,
+    KivCarouselCustomWithDifferentHeight: (
       <KivSlideshow slides={slides.slice(1)} height={200} peek />
     ),
-    'KivSlideshow: one slide, no dots': (
+    'KivSimpleCarouselSlider: one slide, no dots': (
       <KivSlideshow slides={slides.slice(2, 3)} height={120} dots={false} />
     ),
   },

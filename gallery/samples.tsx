@@ -1,3 +1,6 @@
+import type { ReactNode } from 'react';
+import { KivImageNetwork } from '@/components/image/KivImage';
+
 const skies = [
   ['#0b486b', '#f56217'],
   ['#134e5e', '#71b280'],
@@ -15,3 +18,18 @@ export function photo(number: number): string {
     <path fill="#0006" d="M0 190 90 110l70 60 60-44 100 74v40H0z"/></svg>`;
   return `data:image/svg+xml,${encodeURIComponent(svg)}`;
 }
+
+export const picture = (number: number) => <KivImageNetwork src={photo(number)} />;
+
+export const long =
+  'عنوانی که از بس بلند است در یک خط نمی‌گنجد و باید جایی کوتاه شود تا کارت به هم نریزد';
+export const excerpt = 'چند جمله از آغاز مطلب، تا خواننده بداند که با چه چیزی روبه‌رو خواهد شد.';
+
+export const list = (...cards: ReactNode[]) => (
+  <div style={{ display: 'grid', gap: 8, paddingInline: 12 }}>{cards}</div>
+);
+export const grid = (...cards: ReactNode[]) => (
+  <div style={{ display: 'grid', gap: 8, paddingInline: 12, gridTemplateColumns: '1fr 1fr' }}>
+    {cards}
+  </div>
+);

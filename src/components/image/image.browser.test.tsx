@@ -24,7 +24,7 @@ test('a tall picture does not stretch its card', async () => {
       متن
     </KivRowCard>,
   );
-  await expect.element(page.getByAltText('عکس')).toHaveStyle({ opacity: 1 });
+  await expect.element(page.getByAltText('عکس')).toHaveStyle({ opacity: '1' });
   const { height } = page.getByText('متن').element().getBoundingClientRect();
   expect(height).toBe(140 - 2 * 12);
 });
