@@ -42,6 +42,9 @@ test('through the menus to a post and back, each page is as it was left', async 
 test('the side menu opens on any page, and stands open when the user comes back to it', async () => {
   const page = await openApp({ at: latestPosts });
   await page.getByRole('button', { name: 'منو' }).click();
+  await page.getByRole('button', { name: 'فروشگاه' }).click();
+  // Within reach of a finger, and so in sight.
+  await page.getByText('این بخش هنوز آماده نشده است.').click({ trial: true });
   await page.getByRole('button', { name: 'بوکمارک' }).click();
   await page.getByRole('heading', { name: 'بوکمارک' }).waitFor();
   await page.goBack();

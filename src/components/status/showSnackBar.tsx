@@ -9,6 +9,7 @@ interface SnackBarOptions {
   button?: { label: string; onClick?: () => void };
 }
 
+let place: HTMLElement | undefined;
 let root: Root | undefined;
 let shown = 0;
 
@@ -17,7 +18,10 @@ let shown = 0;
  * away. Gives its end.
  */
 export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}): () => void {
-  root ??= createRoot(document.body.appendChild(document.createElement('div')));
+  place ??= document.createElement('div');
+  root ??= createRoot(place);
+  // An open side menu lies above all that stands outside of it.
+  (document.querySelector('dialog[open]') ?? document.body).append(place);
   const number = ++shown;
   const hide = () => {
     if (number === shown) root?.render(null);
