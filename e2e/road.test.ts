@@ -90,7 +90,11 @@ test("a page whose code can't be loaded says so, and opens with the next try", a
   expect(takeFaults().join()).toContain('Failed to load resource');
 });
 
-test('an unknown address leads home', async () => {
-  const page = await openApp({ at: 'module/nobody/main' });
+test.each([
+  ['an unknown address', 'module/nobody/main', 0],
+  ['the address of a section to come', 'module/du_zuzi1ruva6vara84d/main', 1],
+])('%s leads home', async (_, at, messages) => {
+  const page = await openApp({ at });
   await page.getByRole('heading', { name: 'خانه' }).waitFor();
+  expect(await page.getByText('این بخش هنوز آماده نشده است.').count()).toBe(messages);
 });

@@ -50,9 +50,12 @@ export const templates: ModuleTemplate[] = [
 
 export const openSheet = menuSheets(directories.Menu, loadMenu);
 
-/** Sections that the menus show already and whose pages aren't built yet. */
-export function tellWhatIsToCome(command: string): void {
-  const [, directory = ''] = command.split('/');
-  const known = Object.values(directories).some((type) => Object.hasOwn(type, directory));
-  if (known) showSnackBar('این بخش هنوز آماده نشده است.');
+/** The menus already lead to sections whose pages aren't built yet. */
+export function tellWhatIsToCome(route: string): void {
+  const [, directory = '', kind = ''] = route.split('/');
+  const isKnown = Object.values(directories).some((type) => Object.hasOwn(type, directory));
+  const isBuilt = templates.some(
+    ({ directories, pages }) => directories.includes(directory) && Object.hasOwn(pages, kind),
+  );
+  if (isKnown && !isBuilt) showSnackBar('این بخش هنوز آماده نشده است.');
 }

@@ -36,13 +36,18 @@ interface RouterSetup {
   /** Opens a sheet of links; tells whether there is one with this id. */
   openSheet?: SheetOpener;
   /** For routes that nothing answers, beside their log line. */
-  notFound?: (command: string) => void;
+  notFound?: (route: string) => void;
 }
 
 let setup: RouterSetup = { templates: [] };
 let routes = new OnlineRoutes([]);
 
-export const pageStack = new PageStack((route) => routes.page(route));
+/** Also opens the addresses that the browser brings; an app that is just started has none. */
+export const pageStack = new PageStack((route) => {
+  const page = routes.page(route);
+  if (!page && route) tellNotFound(route);
+  return page;
+});
 
 /** The one door through which the app moves between pages and starts what a tap asks for. */
 export const KivRouter = {
@@ -62,11 +67,15 @@ export const KivRouter = {
     const follow: Follow = (next) => KivRouter.link({ ...origin, prefix: '' }, next, options);
     const [family, sheet = ''] = command.split('/');
     if (family === 'actionsheet' && setup.openSheet?.(sheet, origin, follow)) return undefined;
-    console.warn('ROUTE NOT FOUND');
-    setup.notFound?.(command);
+    tellNotFound(whole);
     return undefined;
   },
 };
+
+function tellNotFound(route: string): void {
+  console.warn('ROUTE NOT FOUND', route);
+  setup.notFound?.(route);
+}
 
 function modeOf({ pushReplacement, pushAndRemoveUntil }: LinkOptions) {
   if (pushReplacement) return 'replace';
