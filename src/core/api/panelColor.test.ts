@@ -6,7 +6,7 @@ test.each([
   [0xff00ff00, 0xff00ff00],
   ['#FF0000FF', 0xff0000ff],
   ['ff0000ff ', 0xff0000ff],
-  ['#ff0000', 0x00ff0000],
+  ['#ff0000', 0xffff0000],
   ['#transparent', 0],
   ['سرخ', 0],
   ['', 0],

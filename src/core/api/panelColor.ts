@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 
 /**
- * A colour from the panel, as 0xAARRGGBB: a number as it is, or hexadecimal digits. They are read
- * as written, so that six of them give a colour that is fully transparent. 0: no colour.
+ * A colour from the panel, as 0xAARRGGBB: a number as it is, or hexadecimal digits. Six of them
+ * say nothing of transparency: such a colour is opaque. 0: no colour.
  */
 export const PanelColor = v.pipe(v.optional(v.unknown(), 0), v.transform(hexStringToColorInt));
 
@@ -11,5 +11,6 @@ function hexStringToColorInt(value: unknown): number {
   const digits = String(value ?? '')
     .replace('#', '')
     .trimEnd();
-  return /^[0-9a-f]{1,16}$/i.test(digits) ? Number.parseInt(digits.slice(-8), 16) : 0;
+  if (!/^[0-9a-f]{1,16}$/i.test(digits)) return 0;
+  return Number.parseInt(digits.length === 6 ? `ff${digits}` : digits.slice(-8), 16);
 }
