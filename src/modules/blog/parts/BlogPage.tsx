@@ -1,15 +1,14 @@
 import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons';
 import { type ReactNode, useEffect } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
+import { PanelSlideshow } from '@/components/slideshow/PanelSlideshow';
 import { ReachEnd } from '@/components/status/ReachEnd';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { useLink } from '@/core/router/useLink';
 import type { ApiBlocStateController } from '@/core/state/stateController';
-import { useSubject } from '@/core/state/subject';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog, BlogPageKind } from '../record';
 import { blogState } from '../states';
-import { BlogSlideshow } from './BlogSlideshow';
 
 interface BlogPageProps<Res> {
   blog: Blog;
@@ -35,14 +34,15 @@ export function BlogPage<Res>({
 }: BlogPageProps<Res>) {
   // Most taps lead to a post: its code comes while the reader chooses one.
   useEffect(() => void import('../post/PostPage'), []);
+  const slides = slideshow ? blogState.slideshow(blog) : undefined;
+  useEffect(() => void slides?.getFirstWithLoading(), [slides]);
   const refresh = async () => {
-    const slides = slideshow && blogState.slideshow(blog).getWithCurrentState();
-    const outcomes = await Promise.all([state.getWithCurrentState(), slides]);
+    const outcomes = await Promise.all([
+      state.getWithCurrentState(),
+      slides?.getWithCurrentState(),
+    ]);
     return !outcomes.includes(false);
   };
-  // One way to try again is enough: it brings back the slides too.
-  const { status, resData } = useSubject(state.subject);
-  const failed = status === 'error' && resData === undefined;
   return (
     <Parent
       skeleton={blog.skeletons[kind]}
@@ -51,8 +51,14 @@ export function BlogPage<Res>({
       actions={actions}
       onRefresh={refresh}
     >
-      {slideshow && !failed && <BlogSlideshow blog={blog} />}
-      <StateStatusBuilder controller={state}>{children}</StateStatusBuilder>
+      <StateStatusBuilder controller={state}>
+        {(resData) => (
+          <>
+            {slides && <PanelSlideshow controller={slides} height={blog.mediaHeight} />}
+            {children(resData)}
+          </>
+        )}
+      </StateStatusBuilder>
       <ReachEnd controller={state} />
     </Parent>
   );

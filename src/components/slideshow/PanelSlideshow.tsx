@@ -1,0 +1,28 @@
+import type { CSSProperties } from 'react';
+import type { PanelSlide } from '@/core/api/panelSlideshow';
+import { useDesign } from '@/core/design/DesignContext';
+import type { ApiBlocStateController } from '@/core/state/stateController';
+import { StateStatusBuilder } from '../status/StateStatusBuilder';
+import { KivSlideshow } from './KivSlideshow';
+import styles from './KivSlideshow.module.css';
+
+interface PanelSlideshowProps {
+  controller: ApiBlocStateController<{ data: PanelSlide[] }>;
+  height: number;
+}
+
+/** The slides that the panel has for a page. What stands below doesn't move when they come. */
+export function PanelSlideshow({ controller, height }: PanelSlideshowProps) {
+  const { carouselSlider } = useDesign();
+  return (
+    <div
+      className={styles.place}
+      style={{ '--slide-height': `${height}px` } as CSSProperties}
+      data-lifted={carouselSlider.elevation > 0 || undefined}
+    >
+      <StateStatusBuilder controller={controller}>
+        {({ data }) => <KivSlideshow slides={data} height={height} />}
+      </StateStatusBuilder>
+    </div>
+  );
+}
