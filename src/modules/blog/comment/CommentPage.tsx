@@ -64,6 +64,7 @@ function WriteComment({ blog, post }: { blog: Blog; post: string }) {
     <KivButton
       type="submit"
       form={form}
+      look={inBar ? 'link' : 'raised'}
       options={inBar ? button : fab}
       wide={!inBar}
       busy={sending}

@@ -4,6 +4,7 @@ import styles from './Strip.module.css';
 interface StripProps {
   /** Pixels; without a width an item is as wide as its text. */
   itemWidth?: number;
+  /** Large texts make all of them higher. */
   height: number;
   children: ReactNode;
 }
@@ -14,7 +15,7 @@ export function Strip({ itemWidth, height, children }: StripProps) {
     <ul className={styles.strip}>
       {Children.map(
         children,
-        (item) => item && <li style={{ inlineSize: itemWidth, blockSize: height }}>{item}</li>,
+        (item) => item && <li style={{ inlineSize: itemWidth, minBlockSize: height }}>{item}</li>,
       )}
     </ul>
   );
