@@ -31,7 +31,7 @@ function blogPages(directory: string, index: number): ExpectedPage[] {
     sub_category_list: [`/${ofCategory}`, 'AC/DC', '[class*=body] button'],
     topic: ['', texts.topPosts, posts],
     last_post: ['', texts.latestPosts, posts],
-    post: [`/${id('a')}`, undefined, 'article h1'],
+    post: [`/${id('a')}`, undefined, 'article [data-body]'],
     search: ['', 'جستجو', 'input'],
     comment: [`/${id('a')}`, texts.writeComment, 'form textarea'],
   };
@@ -59,9 +59,11 @@ async function look(phone: Page, page: ExpectedPage): Promise<string[]> {
     const heading = top?.querySelector('header')?.querySelector('h1')?.textContent ?? undefined;
     return heading === title && Boolean(top?.querySelector(content));
   };
+  const isTooWide = () =>
+    [...document.querySelectorAll('[class*=body]')].some((body) => body.scrollWidth > innerWidth);
   const arrived = phone.waitForFunction(isThere, page, { timeout: 8000 });
   return arrived.then(
-    () => [],
+    async () => ((await phone.evaluate(isTooWide)) ? [`${page.route}: wider than the phone`] : []),
     () => [`${page.route}: no page "${page.title ?? ''}" with ${page.content}`],
   );
 }
