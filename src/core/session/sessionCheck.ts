@@ -31,6 +31,12 @@ async function restore(): Promise<void> {
   }
 }
 
+/** Asks the panel again, for a user whose role may have changed meanwhile. */
+export async function checkSessionAgain(): Promise<void> {
+  const user = await LoginController.get();
+  if (user) await checkUserAccessDate(user);
+}
+
 async function checkUserAccessDate(user: User): Promise<void> {
   const { currentAppUser, id } = LoginRegisterModule;
   const asked = currentAppUser.value;

@@ -1,4 +1,7 @@
+import { useTransition } from 'react';
+import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
+import { checkSessionAgain } from '@/core/session/sessionCheck';
 import { Parent } from '@/skeletons/Parent';
 
 const message =
@@ -6,9 +9,14 @@ const message =
 
 /** What a signed-in user sees in the place of a page that the role doesn't open. */
 export default function BlockPage() {
+  const [asking, ask] = useTransition();
   return (
     <Parent skeleton="default_LoginRegister_block_structure1" title="حساب کاربری">
-      <KivErrorWithImage message={message} />
+      {asking ? (
+        <PreLoader padding={48} />
+      ) : (
+        <KivErrorWithImage message={message} onRetry={() => ask(checkSessionAgain)} />
+      )}
     </Parent>
   );
 }
