@@ -1,4 +1,5 @@
 import { faBookmark, faShareNodes } from '@fortawesome/free-solid-svg-icons';
+import { useTransition } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { shareFile, shareOnlineFile } from '@/core/device/share';
@@ -12,6 +13,7 @@ import { shareText } from './shareText';
 
 export function PostActions({ blog, post }: PostViewProps) {
   const saved = useIsBookmarked(blog.id, post.id);
+  const [sharing, startSharing] = useTransition();
   const toggle = async () => {
     if (saved) await BookmarkController.deleteOneItemFromBookmarksList(blog.id, post.id);
     else await BookmarkController.addToBookmarksList(bookmarkOf(blog, post));
@@ -21,7 +23,12 @@ export function PostActions({ blog, post }: PostViewProps) {
       <span className={styles.bookmark}>
         <KivIconButton icon={faBookmark} label="بوکمارک" aria-pressed={saved} onClick={toggle} />
       </span>
-      <KivIconButton icon={faShareNodes} label="اشتراک گذاری" onClick={() => share(blog, post)} />
+      <KivIconButton
+        icon={faShareNodes}
+        label="اشتراک گذاری"
+        disabled={sharing}
+        onClick={() => startSharing(() => share(blog, post))}
+      />
     </>
   );
 }
