@@ -7,15 +7,10 @@ interface KivErrorWithImageProps {
   message?: string;
   /** Without it there is nothing to try again, as for an empty list. */
   onRetry?: () => void;
-  retryText?: string;
 }
 
 /** Stands where content would: tells that it couldn't be had, or that there is none. */
-export function KivErrorWithImage({
-  message,
-  onRetry,
-  retryText = 'تلاش دوباره',
-}: KivErrorWithImageProps) {
+export function KivErrorWithImage({ message, onRetry }: KivErrorWithImageProps) {
   const { errorIndicator } = useDesign();
   return (
     <div className={styles.error} style={designStyle(errorIndicator)} role="status">
@@ -23,7 +18,7 @@ export function KivErrorWithImage({
       {message && <p className={styles.message}>{message}</p>}
       {onRetry && (
         <button type="button" className={styles.retry} onClick={onRetry}>
-          {retryText}
+          تلاش دوباره
         </button>
       )}
     </div>

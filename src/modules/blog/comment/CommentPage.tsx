@@ -1,8 +1,9 @@
 import { useId, useState } from 'react';
 import { KivButton } from '@/components/button/KivButton';
+import { KivText } from '@/components/card/KivText';
 import { Form } from '@/components/form/Form';
-import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { useDesign } from '@/core/design/DesignContext';
 import { pageStack } from '@/core/router/kivRouter';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { useLink } from '@/core/router/useLink';
@@ -32,12 +33,14 @@ export default function CommentPage({ instance: blog, args: [post = ''] }: PageP
 
 function SignInFirst({ message }: { message: string }) {
   const link = useLink();
+  const { main } = useDesign();
   return (
-    <KivErrorWithImage
-      message={message}
-      retryText="ورود"
-      onRetry={() => link(LoginRegisterModule.loginPath)}
-    />
+    <div className={styles.signIn}>
+      <KivText look="title" options={main}>
+        {message}
+      </KivText>
+      <KivButton onTap={() => link(LoginRegisterModule.loginPath)}>ورود</KivButton>
+    </div>
   );
 }
 
