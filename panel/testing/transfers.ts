@@ -7,7 +7,7 @@ export const transfers = (): Plugin => ({
   configureServer({ middlewares }) {
     middlewares.use('/transfers/download', (request, response) => {
       const query = new URL(request.url ?? '', 'http://test').searchParams;
-      send(response, query.get('end') as End);
+      void send(response, query.get('end') as End);
     });
     middlewares.use('/transfers/upload', async (request, response) => {
       const query = new URL(request.url ?? '', 'http://test').searchParams;
@@ -24,12 +24,15 @@ type End = 'complete' | 'stall' | 'break' | 'page' | 'missing' | 'silence';
 
 const half = Buffer.alloc(500_000, 'a');
 
-function send(response: ServerResponse, end: End): void {
+async function send(response: ServerResponse, end: End): Promise<void> {
   if (end === 'silence') return;
   if (end === 'missing') return void response.writeHead(404).end('not here');
   if (end === 'page') return void response.setHeader('Content-Type', 'text/html').end('<p>Log in');
   response.writeHead(200, { 'Content-Type': 'audio/mpeg', 'Content-Length': 2 * half.length });
-  response.write(half);
+  // In two pieces, the second right after the first.
+  response.write(half.subarray(0, 200_000));
+  await new Promise((sent) => setTimeout(sent, 20));
+  response.write(half.subarray(200_000));
   if (end === 'complete') response.end(half);
   if (end === 'break') setTimeout(() => response.destroy(), 50);
 }

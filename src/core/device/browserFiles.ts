@@ -64,30 +64,31 @@ async function receive(
   signal: AbortSignal,
 ): Promise<void> {
   const reply = await fetchFile(url, signal);
-  const total = Number(reply.headers.get('Content-Length')) || undefined;
-  follow(0, total);
   const handle = await folder.getFileHandle(name, { create: true });
+  const { bytes, stopTelling } = count(reply, follow);
   try {
-    const counted = (reply.body ?? new Blob().stream()).pipeThrough(counter(follow, total));
-    await counted.pipeTo(await handle.createWritable(), { signal });
+    await bytes.pipeTo(await handle.createWritable(), { signal });
   } catch (error) {
     if ((await handle.getFile()).size === 0) await folder.removeEntry(name);
     throw error;
+  } finally {
+    stopTelling();
   }
 }
 
-/** Tells of the bytes that pass, a few times a second. */
-function counter(follow: Follow, total?: number): TransformStream<Uint8Array, Uint8Array> {
+/** Tells of the bytes that pass, by the clock: so the last ones before a silence are told, too. */
+function count(reply: Response, follow: Follow) {
+  const total = Number(reply.headers.get('Content-Length')) || undefined;
   let received = 0;
-  let told = 0;
-  return new TransformStream({
+  follow(received, total);
+  const timer = setInterval(() => follow(received, total), 100);
+  const counter = new TransformStream<Uint8Array, Uint8Array>({
     transform(chunk, next) {
       received += chunk.length;
       next.enqueue(chunk);
-      if (performance.now() - told < 100) return;
-      told = performance.now();
-      follow(received, total);
     },
     flush: () => follow(received, received),
   });
+  const bytes = (reply.body ?? new Blob().stream()).pipeThrough(counter);
+  return { bytes, stopTelling: () => clearInterval(timer) };
 }
