@@ -15,7 +15,6 @@ interface FixedAppBarProps {
   /** Else the title stands beside the actions. */
   centerTitle?: boolean;
   backgroundColor: Color;
-  iconColor?: Color;
   elevation?: number;
 }
 
@@ -26,12 +25,10 @@ export function FixedAppBar({
   hideBack = false,
   centerTitle = true,
   backgroundColor,
-  iconColor = 0xffffffff,
   elevation = 4,
 }: FixedAppBarProps) {
   const look = {
     backgroundColor: cssColor(backgroundColor),
-    color: cssColor(iconColor),
     boxShadow: cssShadow(elevation),
   };
   return (

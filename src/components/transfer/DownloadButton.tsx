@@ -7,11 +7,10 @@ import { startDownload } from './startDownload';
 
 interface DownloadButtonProps {
   download: SimpleFileDownloaderController;
-  size?: number;
 }
 
 /** Starts a download, then shows it and stops it in the same place. */
-export function DownloadButton({ download, size }: DownloadButtonProps) {
+export function DownloadButton({ download }: DownloadButtonProps) {
   const { status } = useSubject(download.subject);
   if (download.isRunning) return <DownloadProgress download={download} />;
   const failed = status === 'failed';
@@ -19,7 +18,6 @@ export function DownloadButton({ download, size }: DownloadButtonProps) {
     <KivIconButton
       icon={failed ? faRotateLeft : faDownload}
       label={failed ? 'دوباره دانلود کن' : 'دانلود'}
-      size={size}
       onClick={() => void startDownload(download)}
     />
   );
