@@ -2,15 +2,29 @@ import { readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { parseEnv } from 'node:util';
 import { loadEnv } from 'vite';
-import { settingFaults } from '../src/settings.schema.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
+
+const hexId = /^[0-9a-f]{24}$/;
+
+const rules: Record<string, [RegExp, string]> = {
+  VITE_PANEL_URL: [/^https?:\/\/[^/\s]+$/, 'a scheme and a host, without a slash at the end'],
+  VITE_APP_TOKEN: [/^[a-z]{2}[A-Za-z0-9]{88}$/, 'two lower-case letters and 88 letters or digits'],
+  VITE_APP_ID: [hexId, '24 hexadecimal digits'],
+  VITE_VIP_ROLE_ID: [hexId, '24 hexadecimal digits'],
+  VITE_STORE_URL: [/^https?:\/\/\S+$/, 'a web address'],
+};
 
 /** The settings of a build: .env.example holds the defaults, .env files and the shell override. */
 export function readSettings(mode: string): Record<string, string> {
   const defaults = parseEnv(readFileSync(`${root}.env.example`, 'utf8')) as Record<string, string>;
   const values = { ...defaults, ...loadEnv(mode, root, 'VITE_') };
-  const faults = settingFaults(values);
+  const faults = Object.entries(rules).flatMap(([name, [pattern, meaning]]) => {
+    const value = values[name];
+    if (!value) return [`${name} is missing: it must be ${meaning}.`];
+    // Its value isn't repeated: one of them is secret.
+    return pattern.test(value) ? [] : [`${name} is malformed: it must be ${meaning}.`];
+  });
   if (faults.length > 0) throw new Error(`Settings (see .env.example):\n${faults.join('\n')}`);
   return values;
 }

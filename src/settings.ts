@@ -1,16 +1,10 @@
-import { type SettingName, settingFaults } from './settings.schema';
-
-const values = import.meta.env as unknown as Record<SettingName, string>;
-
-const faults = settingFaults(values);
-if (faults.length > 0) throw new Error(`Settings (see .env.example):\n${faults.join('\n')}`);
-
+/** What the app is told from outside, see .env.example. The build has checked it. */
 export const settings = {
-  panelUrl: values.VITE_PANEL_URL,
+  panelUrl: import.meta.env.VITE_PANEL_URL as string,
   /** Goes into panel addresses only: never into a log, a message or a page. */
-  appToken: values.VITE_APP_TOKEN,
-  appId: values.VITE_APP_ID,
-  vipRoleId: values.VITE_VIP_ROLE_ID,
-  storeUrl: values.VITE_STORE_URL,
+  appToken: import.meta.env.VITE_APP_TOKEN as string,
+  appId: import.meta.env.VITE_APP_ID as string,
+  vipRoleId: import.meta.env.VITE_VIP_ROLE_ID as string,
+  storeUrl: import.meta.env.VITE_STORE_URL as string,
   appName: 'نارویل',
 };
