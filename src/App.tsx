@@ -4,8 +4,6 @@ import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
 import { FailedPage, WaitingPage } from '@/skeletons/placeholders';
 
-export const homePage = 'module/xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf/main';
-
 /** Everything that is on the screen. */
 export const App = () => (
   <StrictMode>

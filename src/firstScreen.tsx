@@ -2,9 +2,12 @@ import { prerender } from 'react-dom/static';
 import { panelUrl } from '@/core/api/panelUrl';
 import { pageStack } from '@/core/router/kivRouter';
 import { OnlineRoutes } from '@/core/router/onlineRoutes';
-import { App, homePage } from './App';
+import { App } from './App';
 import { homeMenu } from './catalogue/homeMenu';
+import { settings } from './settings';
 import { templates } from './templates';
+
+const { homePage } = settings;
 
 /**
  * The home page as HTML, which the build writes into index.html: it is in view before the scripts

@@ -3,7 +3,8 @@ import { startDevice } from '@/core/device/device';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
 import { preferences } from '@/core/storage/preferences';
-import { App, homePage } from './App';
+import { App } from './App';
+import { settings } from './settings';
 import { openSheet, tellWhatIsToCome, templates } from './templates';
 
 const introduction = 'module/xn_wgbpzn29d/main';
@@ -11,7 +12,7 @@ const introduction = 'module/xn_wgbpzn29d/main';
 void restoreSession();
 void startDevice();
 KivRouter.setup({ templates, openSheet, notFound: tellWhatIsToCome });
-pageStack.start(preferences.get('intro_slider') ? homePage : introduction);
+pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction);
 
 // For a start that shows the home page the HTML has brought it along (firstScreen.tsx).
 const screen = document.getElementById('app') as HTMLElement;

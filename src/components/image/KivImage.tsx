@@ -49,7 +49,14 @@ export function KivImageAssets({
 }: KivImageProps) {
   return (
     <span className={styles.box} style={boxStyle(box)}>
-      <img alt={alt} decoding="async" loading={eager ? 'eager' : 'lazy'} src={assetUrl(src)} />
+      <img
+        alt={alt}
+        decoding="async"
+        loading={eager ? 'eager' : 'lazy'}
+        src={assetUrl(src)}
+        // A browser without a connection: nothing looks better than a broken picture.
+        onError={({ currentTarget }) => currentTarget.style.setProperty('visibility', 'hidden')}
+      />
     </span>
   );
 }

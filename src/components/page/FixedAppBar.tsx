@@ -11,7 +11,6 @@ interface FixedAppBarProps {
   title?: ReactNode;
   /** Icon buttons, at the side where the reading starts. */
   actions?: ReactNode;
-  hideBack?: boolean;
   /** Else the title stands beside the actions. */
   centerTitle?: boolean;
   backgroundColor: Color;
@@ -22,7 +21,6 @@ interface FixedAppBarProps {
 export function FixedAppBar({
   title,
   actions,
-  hideBack = false,
   centerTitle = true,
   backgroundColor,
   elevation = 4,
@@ -38,7 +36,7 @@ export function FixedAppBar({
         {title && typeof title === 'string' ? <h1>{title}</h1> : title}
       </div>
       <div className={styles.back}>
-        {!hideBack && pageStack.canPop && (
+        {pageStack.canPop && (
           <KivIconButton icon={faArrowLeft} label="بازگشت" onClick={() => pageStack.pop()} />
         )}
       </div>

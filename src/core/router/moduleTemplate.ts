@@ -29,7 +29,7 @@ export type ModulePages<Instance extends ModuleInstance> = Record<string, PageKi
 
 /**
  * A template is code, an instance is data: the pages of one template serve all of its instances,
- * which `main.tsx` joins with them.
+ * which `templates.ts` joins with them.
  */
 export interface ModuleTemplate<Instance extends ModuleInstance = ModuleInstance> {
   pages: ModulePages<Instance>;

@@ -2,10 +2,9 @@ import { use, useState } from 'react';
 import { useLink } from '@/core/router/useLink';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { restoreSession } from '@/core/session/sessionCheck';
+import { settings } from '@/settings';
 import { LoginPage } from './LoginPage';
 import { ProfilePage } from './ProfilePage';
-
-const homePage = 'module/xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf/main';
 
 /** The profile of whoever is signed in, else the way in. Either leads on with a page of its own. */
 export default function AccountMain() {
@@ -13,7 +12,7 @@ export default function AccountMain() {
   const [signedIn] = useState(LoginRegisterModule.currentAppUser.value.isLogin);
   const link = useLink();
   const goOn = () => {
-    const wanted = LoginRegisterModule.forceRedirect || homePage;
+    const wanted = LoginRegisterModule.forceRedirect || settings.homePage;
     LoginRegisterModule.forceRedirect = '';
     void link(wanted, { pushReplacement: true });
   };

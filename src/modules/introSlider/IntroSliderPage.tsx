@@ -7,11 +7,10 @@ import { DesignContext } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { useLink } from '@/core/router/useLink';
 import { preferences } from '@/core/storage/preferences';
+import { settings } from '@/settings';
 import { designOf } from '@/skeletons/designs';
 import styles from './IntroSliderPage.module.css';
 import { slides } from './slides';
-
-const homePage = 'module/xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf/main';
 
 /** What the app offers, told once: on the first launch. */
 export default function IntroSliderPage() {
@@ -49,7 +48,7 @@ function IntroSlides() {
         <button
           type="button"
           className={isLast ? styles.next : styles.skip}
-          onClick={() => link(homePage, { pushReplacement: true })}
+          onClick={() => link(settings.homePage, { pushReplacement: true })}
         >
           رد کردن
         </button>
