@@ -16,10 +16,15 @@ export default function SearchPage({ instance: blog }: PageProps<Blog>) {
   const search = searchState(blog);
   const question = useSubject(search.question);
   const [text, setText] = useState(question.text);
+  const type = (typed: string) => {
+    setText(typed);
+    // An emptied field takes its results away.
+    if (!typed) void search.ask({ text: '' });
+  };
   return (
     <Parent skeleton={blog.skeletons.search} title="جستجو" actions={<MenuButton />}>
       <div className={styles.field}>
-        <SearchField value={text} onChange={setText} onSearch={() => search.ask({ text })} />
+        <SearchField value={text} onChange={type} onSearch={() => search.ask({ text })} />
       </div>
       <CategoryFilter
         controller={search.categories}

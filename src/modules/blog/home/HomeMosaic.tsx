@@ -1,6 +1,6 @@
-import { InkWrapper } from '@/components/card/InkWrapper';
+import { KivOverlayCard } from '@/components/card/KivOverlayCard';
+import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
-import { useDesign } from '@/core/design/DesignContext';
 import { BlogPage } from '../parts/BlogPage';
 import { CategoryStrip } from '../parts/CategoryStrip';
 import { useOpenPost } from '../parts/PostCards';
@@ -10,7 +10,7 @@ import type { BlogPost } from '../replies';
 import { blogState } from '../states';
 import styles from './HomeMosaic.module.css';
 
-/** Every post of the blog as a picture, some of them large. */
+/** Every post of the blog as a picture, some of them large; one without a picture tells its title. */
 export function HomeMosaic({ blog }: { blog: Blog }) {
   return (
     <BlogPage blog={blog} kind="main" title={blog.title} state={blogState.home(blog)}>
@@ -25,16 +25,21 @@ export function HomeMosaic({ blog }: { blog: Blog }) {
 }
 
 function Mosaic({ posts }: { posts: BlogPost[] }) {
-  const { card } = useDesign();
   const open = useOpenPost();
   if (posts.length === 0) return <NoPosts />;
   return (
     <ul className={styles.mosaic}>
       {posts.map((post) => (
         <li key={post.id}>
-          <InkWrapper onTap={() => open(post)}>
-            <KivImageNetwork src={post.cover} alt={post.title} borderRadius={card.borderRadius} />
-          </InkWrapper>
+          <KivOverlayCard
+            image={<KivImageNetwork src={post.cover} alt={post.title} />}
+            veil={post.cover ? 0x00000000 : 0x66000000}
+            height={0}
+            padding={8}
+            onTap={() => open(post)}
+          >
+            {!post.cover && <KivText lines={3}>{post.title}</KivText>}
+          </KivOverlayCard>
         </li>
       ))}
     </ul>

@@ -1,6 +1,7 @@
 import { BlogPage } from '../parts/BlogPage';
 import { CategoryButton } from '../parts/CategoryStrip';
 import { PostColumn } from '../parts/PostCards';
+import { NoPosts } from '../parts/PostList';
 import { SectionHeading } from '../parts/SectionHeading';
 import { Strip } from '../parts/Strip';
 import type { Blog } from '../record';
@@ -17,6 +18,7 @@ export function HomeStrips({ blog }: { blog: Blog }) {
           <CategorySection blog={blog} categories={categories} />
           <PostSection blog={blog} title={texts.topPosts} posts={topicPost} all="this/topic" />
           <PostSection blog={blog} title={texts.latestPosts} posts={posts} all="this/last_post" />
+          {posts.length === 0 && <NoPosts />}
         </>
       )}
     </BlogPage>
