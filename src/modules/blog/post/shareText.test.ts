@@ -9,7 +9,7 @@ const blog = (record: Partial<BlogRecord> = {}) =>
 
 test.each([
   ['<p>متن &amp; <b>آهنگ</b></p>', 'متن & آهنگ'],
-  ['<p>یک</p><p>دو<br>سه</p>', 'یک\nدو\nسه'],
+  ['<p>یک</p>\n<p><img></p>\n<p>دو<br>سه</p>', 'یک\nدو\nسه'],
   ['&lt;p&gt;یک&lt;/p&gt;', 'یک'],
   ['یک\\n دو', 'یک دو'],
 ])('%s is shared as plain text', (description, text) => {

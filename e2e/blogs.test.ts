@@ -1,0 +1,60 @@
+import { expect, test } from 'vitest';
+import { addressOf, openApp, signIn } from './phone.ts';
+
+test.each([
+  ['beside its text', 'xn_12032033397_egom60bq7c/post/a02300000000000000000006', 'ایجاد نظر'],
+  ['below it', 'xn_ymcatrjj4nk93k_17/post/a07400000000000000000006', 'ایجاد نظر'],
+  ['on its panel', 'xn_mgbb1a6d6a43cjgf/post/a06000000000000000000006', 'ارسال نظر'],
+])('a comment and a vote are kept with a post that shows them %s', async (_, post, write) => {
+  const page = await openApp({ at: 'module/xn_ymcds4a/main' });
+  await signIn(page);
+  const readComments = async () => {
+    await page.goto(addressOf(`module/${post}`));
+    await page.reload();
+    const tab = page.getByRole('tab', { name: 'نظرات' });
+    await page.getByRole('article').waitFor();
+    if (await tab.count()) await tab.click();
+  };
+  await readComments();
+  await page.getByRole('button', { name: write }).click();
+  await page.getByLabel('دیدگاه').fill('چه صدایی!');
+  await page.getByRole('button', { name: write }).last().click();
+  await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
+  await page.getByText('چه صدایی!').waitFor();
+  await page.getByRole('button', { name: 'پسندیدم: 0', exact: true }).click();
+  await page.getByRole('button', { name: 'پسندیدم: 1', exact: true, disabled: false }).waitFor();
+  await readComments();
+  await page.getByText('چه صدایی!').waitFor();
+  await page.getByRole('button', { name: 'پسندیدم: 1', exact: true, pressed: true }).click();
+  await page.getByRole('button', { name: 'پسندیدم: 0', exact: true, pressed: false }).waitFor();
+});
+
+test.each(['ost', 'xn_vardenoy'])(
+  'a search in a category of %s leads to a post and back to its results',
+  async (blog) => {
+    const page = await openApp({ at: `module/${blog}/last_post` });
+    await page.getByRole('button', { name: 'جستجو' }).click();
+    await page.getByRole('textbox', { name: 'جستجو' }).fill('گروه');
+    await page.getByRole('textbox', { name: 'جستجو' }).press('Enter');
+    await page.getByRole('radio').nth(1).click();
+    const result = page.getByRole('button', { name: /گروه/ }).last();
+    const title = await result.textContent();
+    await result.click();
+    const heading = page.getByRole('article').getByRole('heading', { level: 1 });
+    expect(title).toContain(await heading.textContent());
+    await page.goBack();
+    await result.waitFor();
+    expect(await page.getByRole('radio').nth(1).isChecked()).toBe(true);
+  },
+);
+
+test('where nothing can be shared, the post is copied: its title, its text, and where the app is', async () => {
+  const page = await openApp({ at: 'module/ost/post/a00100000000000000000002' });
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.getByRole('button', { name: 'اشتراک گذاری' }).click();
+  await page.getByText('متن مطلب کپی شد.').waitFor();
+  const text = await page.evaluate(() => navigator.clipboard.readText());
+  const title = await page.getByRole('heading', { level: 1 }).textContent();
+  expect(text.split('\n')[0]).toBe(title);
+  expect(text).toMatch(/اپلیکیشن نارویل\nhttp\S+$/);
+});
