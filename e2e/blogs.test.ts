@@ -1,6 +1,28 @@
 import { expect, test } from 'vitest';
 import { addressOf, openApp, signIn } from './phone.ts';
 
+/** Blogs whose homes, categories and posts have different forms. */
+const forms = ['ost', 'xn_vardenoy', 'xn_mgbb1a6d6a43cjgf', 'xn_ymcatrjj4nk93k_17'];
+
+test.each(forms)('from the home of %s through its categories to a post, and back', async (blog) => {
+  const page = await openApp({ at: `module/${blog}/main` });
+  const title = page.getByRole('heading', { level: 1 });
+  const first = page.getByRole('listitem').getByRole('button').first();
+  const home = await title.textContent();
+  for (const _ of ['category', 'sub-category']) {
+    const name = (await first.textContent()) ?? '';
+    await first.click();
+    await page.getByRole('heading', { level: 1, name, exact: true }).waitFor();
+  }
+  const card = await first.textContent();
+  await first.click();
+  expect(card).toContain(
+    await page.getByRole('article').getByRole('heading').first().textContent(),
+  );
+  for (const _ of ['sub-category', 'category', 'home']) await page.goBack();
+  await expect.poll(() => title.textContent()).toBe(home);
+});
+
 test.each([
   ['beside its text', 'xn_12032033397_egom60bq7c/post/a02300000000000000000006', 'ایجاد نظر'],
   ['below it', 'xn_ymcatrjj4nk93k_17/post/a07400000000000000000006', 'ایجاد نظر'],

@@ -28,7 +28,7 @@ export function PostArticle({ blog, post }: PostViewProps) {
       <div className={styles.inset}>
         <PostBody blog={blog} post={post} look={main} />
       </div>
-      <PostSound blog={blog} post={post} margin={0} />
+      <PostSound blog={blog} post={post} />
       <PostMedium blog={blog} post={post} place="below" />
       <div className={styles.actions}>
         <PostViews post={post} />
