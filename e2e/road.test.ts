@@ -32,6 +32,7 @@ test('through the menus to a post and back, each page is as it was left', async 
   await page.getByRole('button', { name: 'بازگشت' }).last().click();
   await heading('آخرین ها');
   await expect.poll(() => fifteenth.boundingBox()).toEqual(place);
+  await expect.poll(() => fifteenth.evaluate((row) => row === document.activeElement)).toBe(true);
   await page.goBack();
   await page.goBack();
   await heading('گروه لاله');

@@ -8,6 +8,7 @@ import {
   ViewTransition,
 } from 'react';
 import { PageBoundary } from '../page/PageBoundary';
+import { keepFocus } from './keepFocus';
 import styles from './PageStackView.module.css';
 import type { PageStack, StackEntry } from './pageStack';
 import './transitions.css';
@@ -35,7 +36,7 @@ export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
   return entries.map((entry, index) => (
     <Activity key={entry.key} mode={isCovered(entries, index) ? 'hidden' : 'visible'}>
       <ViewTransition {...(entry.overlay ? overlayMoves : pageMoves)}>
-        <div className={entry.overlay ? styles.overlay : styles.page}>
+        <div ref={keepFocus} className={entry.overlay ? styles.overlay : styles.page}>
           <PageBoundary failed={failed}>
             <Suspense fallback={waiting}>{entry.view}</Suspense>
           </PageBoundary>
