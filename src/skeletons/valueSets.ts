@@ -252,7 +252,13 @@ export const theme10: Differences = {
   popup: { borderRadius: 5, highlightColor: crimson },
   snackBar: { buttonTextColor: crimson, buttonTextFontSize: 12 },
   carouselSlider: { borderRadius: 5 },
-  errorIndicator: { messageFontSize: 12, retryColor: crimson, retryFontSize: 12 },
+  // The default grey can't be read on the dark ground.
+  errorIndicator: {
+    messageColor: 0xffffffff,
+    messageFontSize: 12,
+    retryColor: crimson,
+    retryFontSize: 12,
+  },
   fab: { backgroundColor: crimson },
   swipeTab: {
     backgroundColor: 0xff4a4a4a,
@@ -401,7 +407,7 @@ export const blogComment: Differences = {
   field: fieldIn(0xffe79c3a),
   button: { elevation: 1, borderRadius: 5, backgroundColor: 0xffba292e },
   snackBar: { buttonTextFontSize: 10 },
-  errorIndicator: { messageFontSize: 10, retryFontSize: 10 },
+  errorIndicator: { messageColor: 0xffffffff, messageFontSize: 10, retryFontSize: 10 },
   fab: { elevation: 1, borderRadius: 5, backgroundColor: 0xffba292e },
 };
 
