@@ -16,7 +16,11 @@ export default async function setup(project: TestProject) {
   process.env.VITE_PANEL_URL = panel.url;
   const outDir = join(tmpdir(), `app-${process.pid}`);
   const options = { logLevel: 'warn', build: { outDir, emptyOutDir: true } } as const;
+  // As users get it: the test runner's own mode would bring React's slow development code.
+  const mode = process.env.NODE_ENV;
+  process.env.NODE_ENV = 'production';
   await build(options);
+  process.env.NODE_ENV = mode;
   const app = await preview({ ...options, preview: { port: 0, host: 'localhost' } });
   project.provide('appUrl', app.resolvedUrls?.local[0] ?? '');
   return () => Promise.all([app.close(), panel.stop()]);
