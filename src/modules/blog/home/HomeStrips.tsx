@@ -1,5 +1,5 @@
 import { BlogPage } from '../parts/BlogPage';
-import { CategoryButton } from '../parts/CategoryStrip';
+import { CategoryButton } from '../parts/CategoryCards';
 import { PostColumn } from '../parts/PostCards';
 import { NoPosts } from '../parts/PostList';
 import { SectionHeading } from '../parts/SectionHeading';

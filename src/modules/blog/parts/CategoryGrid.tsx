@@ -1,17 +1,13 @@
-import { KivColumnCard } from '@/components/card/KivColumnCard';
-import { KivOverlayCard } from '@/components/card/KivOverlayCard';
-import { KivText } from '@/components/card/KivText';
-import { KivImageNetwork } from '@/components/image/KivImage';
-import { useDesign } from '@/core/design/DesignContext';
 import type { BlogCategory } from '../replies';
+import { CategoryCard, CategoryTile } from './CategoryCards';
 import styles from './CategoryGrid.module.css';
-import { coloured, useOpenCategory } from './CategoryStrip';
 import { NoPosts } from './PostList';
+
+const looks = { cards: CategoryCard, buttons: CategoryTile };
 
 interface CategoryGridProps {
   categories: BlogCategory[];
-  /** The name under its picture, or on it; where there is none, on the category's colour. */
-  look: 'cards' | 'buttons';
+  look: keyof typeof looks;
 }
 
 export function CategoryGrid({ categories, look }: CategoryGridProps) {
@@ -27,33 +23,3 @@ export function CategoryGrid({ categories, look }: CategoryGridProps) {
     </ul>
   );
 }
-
-function CategoryCard({ category }: { category: BlogCategory }) {
-  const open = useOpenCategory();
-  return (
-    <KivColumnCard image={<KivImageNetwork src={category.image} />} onTap={() => open(category)}>
-      <KivText look="title" lines={2}>
-        {category.name}
-      </KivText>
-    </KivColumnCard>
-  );
-}
-
-function CategoryTile({ category }: { category: BlogCategory }) {
-  const { card } = useDesign();
-  const open = useOpenCategory();
-  return (
-    <KivOverlayCard
-      options={coloured(card, category)}
-      image={category.image && <KivImageNetwork src={category.image} />}
-      style={{ blockSize: '100%' }}
-      onTap={() => open(category)}
-    >
-      <KivText look="title" lines={2}>
-        {category.name}
-      </KivText>
-    </KivOverlayCard>
-  );
-}
-
-const looks = { cards: CategoryCard, buttons: CategoryTile };
