@@ -1,8 +1,11 @@
 // Runs in the page that is measured, before its own scripts.
 
+/** A picture stands where it is loaded, or where one that was at hand takes its place. */
 const areLoaded = (count, selector) => {
   const images = [...document.querySelectorAll(selector)].slice(0, count);
-  return images.length === count && images.every(({ complete }) => complete);
+  const stands = (image) =>
+    image.complete || image.parentElement.style.getPropertyValue('--meanwhile');
+  return images.length === count && images.every(stands);
 };
 
 /** Notes when the named things were on the screen, from the first to the last of them. */
@@ -16,7 +19,9 @@ function watchFor(things) {
         for (const name of found) seen[name] ??= performance.now();
         if (Object.keys(things).every((name) => seen[name])) resolve(seen);
       };
-      if (found.length > 0) requestAnimationFrame(() => setTimeout(note));
+      // A task of this priority comes right after the frame, before whatever else waits.
+      const noteNext = () => scheduler.postTask(note, { priority: 'user-blocking' });
+      if (found.length > 0) requestAnimationFrame(noteNext);
     };
     document.addEventListener('load', look, true);
     new MutationObserver(look).observe(document, { childList: true, subtree: true });

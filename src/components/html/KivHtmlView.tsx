@@ -1,11 +1,8 @@
-import { type CSSProperties, Suspense } from 'react';
+import type { CSSProperties } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
 import type { Color, DesignContentBox } from '@/core/design/design';
 import { cssColor, designStyle } from '@/core/design/designStyle';
-import { lazyView } from '@/core/page/lazyView';
-import { PreLoader } from '../loader/PreLoader';
-
-const HtmlBody = lazyView(() => import('./HtmlBody'));
+import HtmlBody from './HtmlBody';
 
 interface KivHtmlViewProps {
   html: string;
@@ -14,7 +11,7 @@ interface KivHtmlViewProps {
   linkColor?: Color;
 }
 
-/** An HTML text from the panel. Its code is loaded with the first one that is shown. */
+/** An HTML text from the panel. */
 export function KivHtmlView({ html, look, linkColor }: KivHtmlViewProps) {
   const { main } = useDesign();
   const style = {
@@ -25,9 +22,7 @@ export function KivHtmlView({ html, look, linkColor }: KivHtmlViewProps) {
   } as CSSProperties;
   return (
     <div style={style}>
-      <Suspense fallback={<PreLoader />}>
-        <HtmlBody html={html} />
-      </Suspense>
+      <HtmlBody html={html} />
     </div>
   );
 }

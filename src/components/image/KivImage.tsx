@@ -16,12 +16,22 @@ export interface KivImageProps {
   eager?: boolean;
 }
 
+interface KivImageNetworkProps extends KivImageProps {
+  /** A picture that is at hand already, in place of the placeholder. */
+  meanwhile?: string;
+}
+
 /** A picture from the panel. It keeps its place, with the placeholder in it until it has come. */
-export function KivImageNetwork({ src, alt = '', eager, ...box }: KivImageProps) {
+export function KivImageNetwork({ src, alt = '', eager, meanwhile, ...box }: KivImageNetworkProps) {
+  const placeholder = meanwhile && { '--meanwhile': `url(${JSON.stringify(meanwhile)})` };
   const [loaded, setLoaded] = useState<string>();
   const shown = Boolean(src) && loaded === src;
   return (
-    <span className={styles.network} data-shown={shown} style={boxStyle(box)}>
+    <span
+      className={styles.network}
+      data-shown={shown}
+      style={{ ...boxStyle(box), ...placeholder }}
+    >
       {src && (
         <img
           key={src}

@@ -13,6 +13,8 @@ import { useCarousel } from './useCarousel';
 /** A slide as the panel sends it. */
 export interface CarouselSlide {
   image: string;
+  /** A picture to show until the slide's own has come. */
+  meanwhile?: string;
   /** The route that a tap follows. */
   link?: string;
   title?: string;
@@ -91,7 +93,12 @@ function Slide({ slide, near, onTap }: SlideProps) {
   const speaks = Boolean(title || subtitle || label);
   return (
     <InkWrapper className={styles.slide} onTap={onTap}>
-      <KivImageNetwork src={slide.image} alt={speaks ? '' : 'اسلاید'} eager={near} />
+      <KivImageNetwork
+        src={slide.image}
+        alt={speaks ? '' : 'اسلاید'}
+        meanwhile={slide.meanwhile}
+        eager={near}
+      />
       {speaks && (
         <span className={styles.caption}>
           <span className={styles.texts}>

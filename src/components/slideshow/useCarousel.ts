@@ -21,12 +21,19 @@ export function useCarousel({ autoPlay = false }: CarouselOptions = {}): Carouse
   const [index, setIndex] = useState(0);
   const place = useEffectEvent(() => index);
   useLayoutEffect(() => {
+    const start = () => {
+      const carousel = startCarousel(viewport.current, autoPlay, place());
+      const follow = () => setIndex(carousel?.selectedScrollSnap() ?? 0);
+      carousel?.on('select', follow).on('reInit', follow);
+      embla.current = carousel;
+    };
+    // To measure the slides takes a slow phone long: the first one is on the screen before that.
     // A page that was covered and is shown again goes on from the slide that it had.
-    const carousel = startCarousel(viewport.current, autoPlay, place());
-    const follow = () => setIndex(carousel?.selectedScrollSnap() ?? 0);
-    carousel?.on('select', follow).on('reInit', follow);
-    embla.current = carousel;
-    return () => carousel?.destroy();
+    const timer = place() === 0 ? setTimeout(start) : start();
+    return () => {
+      clearTimeout(timer ?? undefined);
+      embla.current?.destroy();
+    };
   }, [autoPlay]);
   return { viewport, index, nextPage: () => embla.current?.scrollNext() };
 }

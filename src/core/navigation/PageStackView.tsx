@@ -3,6 +3,7 @@ import {
   addTransitionType,
   Suspense,
   startTransition,
+  useEffect,
   useLayoutEffect,
   useState,
   ViewTransition,
@@ -22,21 +23,15 @@ interface PageStackViewProps {
 
 /** Draws the open pages. Covered ones stay as they are: hidden, with their inputs and scroll. */
 export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
-  const [entries, setEntries] = useState(stack.entries);
-  useLayoutEffect(() => {
-    const draw = () =>
-      startTransition(() => {
-        const { entries, move } = stack.subject.value;
-        addTransitionType(move);
-        setEntries(entries);
-      });
-    // React animates nothing that begins within the browser's own event of going back.
-    return stack.subject.subscribe(() => setTimeout(draw));
-  }, [stack]);
+  const { entries, arriving } = useShownEntries(stack);
   return entries.map((entry, index) => (
-    <Activity key={entry.key} mode={isCovered(entries, index) ? 'hidden' : 'visible'}>
+    <Activity key={entry.key} mode={isCovered(entries, index, arriving) ? 'hidden' : 'visible'}>
       <ViewTransition {...(entry.overlay ? overlayMoves : pageMoves)}>
-        <div ref={keepFocus} className={entry.overlay ? styles.overlay : styles.page}>
+        <div
+          ref={keepFocus}
+          className={entry.overlay ? styles.overlay : styles.page}
+          data-arriving={(entry === arriving && !entry.overlay) || undefined}
+        >
           <PageBoundary failed={failed}>
             <Suspense fallback={waiting}>{entry.view}</Suspense>
           </PageBoundary>
@@ -46,10 +41,44 @@ export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
   ));
 }
 
+interface ShownEntries {
+  entries: StackEntry[];
+  /** Still on its way over the page below. */
+  arriving?: StackEntry;
+}
+
+function useShownEntries(stack: PageStack): ShownEntries {
+  const [shown, setShown] = useState<ShownEntries>({ entries: stack.entries });
+  useLayoutEffect(() => {
+    const draw = () => {
+      const { entries, move } = stack.subject.value;
+      // React's transitions take a slow phone too long to answer a tap with.
+      const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
+      if (move === 'push') return setShown({ entries, arriving: isStill ? undefined : stack.top });
+      startTransition(() => {
+        addTransitionType(move);
+        setShown({ entries });
+      });
+    };
+    // React animates nothing that begins within the browser's own event of going back.
+    return stack.subject.subscribe(() => setTimeout(draw));
+  }, [stack]);
+  const { arriving } = shown;
+  useEffect(() => {
+    if (!arriving) return;
+    const timer = setTimeout(() => setShown(({ entries }) => ({ entries })), arrivalTime);
+    return () => clearTimeout(timer);
+  }, [arriving]);
+  return shown;
+}
+
+/** A little longer than the move in transitions.css. */
+const arrivalTime = 250;
+
 /** Their names are those in transitions.css. The upper page moves, the lower one keeps still. */
 const pageMoves = {
   default: 'none',
-  enter: { push: 'page-arrive', default: 'still' },
+  enter: { replace: 'page-arrive', default: 'still' },
   exit: { pop: 'page-leave', default: 'still' },
 };
 
@@ -60,6 +89,6 @@ const overlayMoves = {
   exit: { pop: 'overlay-leave', default: 'still' },
 };
 
-/** A page is covered by the next page, not by a sheet over it. */
-const isCovered = (entries: StackEntry[], index: number): boolean =>
-  entries.slice(index + 1).some(({ overlay }) => !overlay);
+/** A page is covered by the next page that has arrived, not by a sheet over it. */
+const isCovered = (entries: StackEntry[], index: number, arriving?: StackEntry): boolean =>
+  entries.slice(index + 1).some((entry) => !entry.overlay && entry !== arriving);

@@ -14,7 +14,7 @@ export interface StackEntry {
 }
 
 export type OpenMode = 'push' | 'replace' | 'clear';
-export type StackMove = 'push' | 'pop' | 'none';
+export type StackMove = 'push' | 'replace' | 'pop' | 'none';
 
 interface HistoryState {
   key: string;
@@ -108,7 +108,7 @@ export class PageStack {
   #replaceTop(entry: StackEntry): void {
     const replaced = this.top;
     this.#writeHistory('replaceState', entry);
-    this.#show([...this.entries.slice(0, -1), entry], 'push');
+    this.#show([...this.entries.slice(0, -1), entry], 'replace');
     replaced?.settle(undefined);
   }
 
@@ -118,7 +118,7 @@ export class PageStack {
       const closed = this.entries;
       this.#depth = 0;
       this.#writeHistory('replaceState', entry);
-      this.#show([entry], 'push');
+      this.#show([entry], 'replace');
       for (const { settle } of closed) settle(undefined);
     };
     if (this.#depth === 0) return finish();

@@ -11,7 +11,11 @@ export function loadOnce<Loaded>(key: unknown, load: () => Promise<Loaded>): Pro
   const known = loads.get(key) as Promise<Loaded> | undefined;
   if (known) return known;
   const loading = load();
-  loading.catch(() => failed.add(key));
+  loading.then(
+    // React reads these fields: a view whose code is there is drawn at once.
+    (value) => Object.assign(loading, { status: 'fulfilled', value }),
+    () => failed.add(key),
+  );
   loads.set(key, loading);
   return loading;
 }

@@ -57,6 +57,12 @@ export const KivRouter = {
     routes = new OnlineRoutes(given.templates);
   },
 
+  /** Has a page at hand that will probably be opened, once the app has nothing else to do. */
+  prepare(command: string): void {
+    const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
+    whenIdle(() => routes.prepare(command));
+  },
+
   /** Completes when the opened page is closed, with the value that it was closed with. */
   async link(origin: LinkOrigin, route: string, options: LinkOptions = {}): Promise<unknown> {
     const whole = route.replace(/^this\//, origin.prefix);

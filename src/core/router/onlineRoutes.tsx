@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { loadOnce } from '../page/lazyView';
+import { forgetFailedLoads, loadOnce } from '../page/lazyView';
 import { ModulePage } from './ModulePage';
-import type { ModuleTemplate } from './moduleTemplate';
+import type { ModuleTemplate, PageKind } from './moduleTemplate';
 import { parseRoute, unescapeSlashes } from './routeParse';
 
 /** Finds the page of a route by rule: "module/", a directory, a page kind and its arguments. */
@@ -23,10 +23,21 @@ export class OnlineRoutes {
     const page = Object.hasOwn(template.pages, kind) ? template.pages[kind] : undefined;
     if (page?.args !== parsed.args.length) return undefined;
     const args = parsed.args.map(unescapeSlashes);
-    const load = () =>
-      loadOnce(`${directory}/${kind}`, () =>
-        Promise.all([page.view(), template.instance(directory)]),
-      );
+    const load = () => loadPage(template, directory, kind);
     return <ModulePage {...{ directory, load, guard: template.guard, args, handed }} />;
   }
+
+  /** Loads the code and the record of a page ("module/ost/post") that may soon be opened. */
+  prepare(command: string): void {
+    const [, directory = '', kind = ''] = command.split('/');
+    const template = this.#byDirectory.get(directory);
+    if (!template?.pages[kind]) return;
+    // Whoever opens the page later tries anew.
+    loadPage(template, directory, kind).catch(forgetFailedLoads);
+  }
+}
+
+function loadPage({ pages, instance }: ModuleTemplate, directory: string, kind: string) {
+  const { view } = pages[kind] as PageKind;
+  return loadOnce(`${directory}/${kind}`, () => Promise.all([view(), instance(directory)]));
 }

@@ -153,7 +153,7 @@ test('a search keeps its category and its results; a filter that failed is asked
     categoriesWithPosts: [{ id: 'c1', name: 'کلیپ' }],
   });
   void open('search');
-  await page.getByRole('radio', { name: 'کلیپ' }).click();
+  await page.getByRole('radio', { name: 'کلیپ' }).last().click();
   await vi.waitFor(() =>
     expect(calls.at(-1)?.body?.posts).toMatchObject({ catId: 'c1', search: 'آهنگ', page: 1 }),
   );

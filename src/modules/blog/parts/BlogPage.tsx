@@ -4,6 +4,7 @@ import { KivIconButton } from '@/components/button/KivIconButton';
 import { PanelSlideshow } from '@/components/slideshow/PanelSlideshow';
 import { ReachEnd } from '@/components/status/ReachEnd';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
+import { KivRouter } from '@/core/router/kivRouter';
 import { useLink } from '@/core/router/useLink';
 import type { ApiBlocStateController } from '@/core/state/stateController';
 import { MenuButton, Parent } from '@/skeletons/Parent';
@@ -33,7 +34,7 @@ export function BlogPage<Res>({
   children,
 }: BlogPageProps<Res>) {
   // Most taps lead to a post: its code comes while the reader chooses one.
-  useEffect(() => void import('../post/PostPage'), []);
+  useEffect(() => KivRouter.prepare(`module/${blog.directory}/post`), [blog]);
   const slides = slideshow ? blogState.slideshow(blog) : undefined;
   useEffect(() => void slides?.getFirstWithLoading(), [slides]);
   const refresh = async () => {

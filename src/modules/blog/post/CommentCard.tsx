@@ -5,6 +5,7 @@ import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { farsiCount } from '@/core/text/digits';
 import type { Blog } from '../record';
 import type { BlogComment } from '../replies';
 import styles from './CommentCard.module.css';
@@ -59,7 +60,7 @@ function CommentVotes({ comment, own, ...place }: CommentCardProps) {
           disabled={sending}
           onClick={() => give(vote)}
         >
-          {comment[vote].toLocaleString('fa')}
+          {farsiCount(comment[vote])}
           <KivIcon icon={icon} size={18} />
         </button>
       ))}

@@ -1,6 +1,7 @@
 import { faPencil } from '@fortawesome/free-solid-svg-icons';
 import { KivButtonCircle } from '@/components/button/KivButtonCircle';
 import { KivText } from '@/components/card/KivText';
+import { Later } from '@/components/page/Later';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { CategoryPath } from './CategoryPath';
@@ -25,26 +26,28 @@ export function PostArticle({ blog, post }: PostViewProps) {
         <KivText look="subtitle">{post.date}</KivText>
       </header>
       <PostMedium blog={blog} post={post} place="head" />
-      <div className={styles.inset}>
-        <PostBody blog={blog} post={post} look={main} />
-      </div>
-      <PostSound blog={blog} post={post} />
-      <PostMedium blog={blog} post={post} place="below" />
-      <div className={styles.actions}>
-        <PostViews post={post} />
-        <PostActions blog={blog} post={post} />
-      </div>
-      <div className={styles.inset}>
-        <CommentList blog={blog} post={post} />
-      </div>
-      <div className={styles.pencil}>
-        <KivButtonCircle
-          options={fab}
-          label={blog.texts.writeComment}
-          icon={faPencil}
-          onTap={write}
-        />
-      </div>
+      <Later>
+        <div className={styles.inset}>
+          <PostBody blog={blog} post={post} look={main} />
+        </div>
+        <PostSound blog={blog} post={post} />
+        <PostMedium blog={blog} post={post} place="below" />
+        <div className={styles.actions}>
+          <PostViews post={post} />
+          <PostActions blog={blog} post={post} />
+        </div>
+        <div className={styles.inset}>
+          <CommentList blog={blog} post={post} />
+        </div>
+        <div className={styles.pencil}>
+          <KivButtonCircle
+            options={fab}
+            label={blog.texts.writeComment}
+            icon={faPencil}
+            onTap={write}
+          />
+        </div>
+      </Later>
     </article>
   );
 }

@@ -3,6 +3,7 @@ import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
+import { farsiCount } from '@/core/text/digits';
 import type { BlogPost } from '../replies';
 import styles from './PostHeading.module.css';
 
@@ -19,7 +20,7 @@ export function PostViews({ post }: { post: BlogPost }) {
   return (
     <span className={styles.views}>
       <KivIcon icon={faEye} />
-      {post.views.toLocaleString('fa')}
+      {farsiCount(post.views)}
       <span className={styles.hidden}>بازدید</span>
     </span>
   );

@@ -31,8 +31,12 @@ export function PostMedium({ blog, post, place, video }: PostMediumProps) {
 
 function PostPictures({ blog, post }: PostViewProps) {
   const photos = post.images.map((image) => ({ image }));
+  // The list that led here has loaded the post's cover.
+  const slides = photos.map((photo, index) =>
+    index ? photo : { ...photo, meanwhile: post.cover },
+  );
   const enlarge = (index: number) => openGallery(photos, index);
-  return <KivSlideshow slides={photos} height={blog.mediaHeight} peek onTap={enlarge} />;
+  return <KivSlideshow slides={slides} height={blog.mediaHeight} peek onTap={enlarge} />;
 }
 
 export function PostSound({ blog, post, margin }: PostViewProps & { margin?: number }) {

@@ -1,3 +1,4 @@
+import { Later } from '@/components/page/Later';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { useController } from '@/core/page/useController';
 import type { PageProps } from '@/core/router/moduleTemplate';
@@ -26,7 +27,15 @@ export default function PostPage({ instance: blog, args: [id = ''], handed }: Pa
   return (
     <Parent
       skeleton={blog.skeletons.post}
-      actions={post && View === PostTabs ? <PostActions blog={blog} post={post} /> : <MenuButton />}
+      actions={
+        post && View === PostTabs ? (
+          <Later>
+            <PostActions blog={blog} post={post} />
+          </Later>
+        ) : (
+          <MenuButton />
+        )
+      }
       onRefresh={() => state.getWithCurrentState()}
     >
       {post ? (

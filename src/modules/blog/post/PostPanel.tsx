@@ -1,5 +1,6 @@
 import { KivPanel } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
+import { Later } from '@/components/page/Later';
 import { useDesign } from '@/core/design/DesignContext';
 import { CategoryPath } from './CategoryPath';
 import { CommentList, WriteCommentButton } from './Comments';
@@ -25,12 +26,14 @@ export function PostPanel({ blog, post }: PostViewProps) {
         <CategoryPath post={post} />
         <KivText>{post.date}</KivText>
         <PostTitle post={post} />
-        <PostMedium blog={blog} post={post} place="below" />
-        <PostBody blog={blog} post={post} look={panel} />
-        <PostSound blog={blog} post={post} margin={0} />
-        <hr className={styles.line} />
-        <WriteCommentButton blog={blog} post={post} />
-        <CommentList blog={blog} post={post} />
+        <Later>
+          <PostMedium blog={blog} post={post} place="below" />
+          <PostBody blog={blog} post={post} look={panel} />
+          <PostSound blog={blog} post={post} margin={0} />
+          <hr className={styles.line} />
+          <WriteCommentButton blog={blog} post={post} />
+          <CommentList blog={blog} post={post} />
+        </Later>
       </KivPanel>
     </article>
   );

@@ -1,4 +1,5 @@
 import { KivPanel } from '@/components/card/KivCard';
+import { Later } from '@/components/page/Later';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
 import { useDesign } from '@/core/design/DesignContext';
 import { CommentList, WriteCommentButton } from './Comments';
@@ -28,16 +29,18 @@ export function PostTabs({ blog, post }: PostViewProps) {
     <article>
       <PostMedium blog={blog} post={post} place="head" />
       <PostHeading post={post} />
-      <div className={styles.tabs}>
-        <StaticTabs
-          tabs={[
-            { title: blog.texts.textTab, body: text },
-            { title: 'نظرات', body: comments },
-          ]}
-        />
-      </div>
-      <PostMedium blog={blog} post={post} place="below" />
-      <PostSound blog={blog} post={post} />
+      <Later>
+        <div className={styles.tabs}>
+          <StaticTabs
+            tabs={[
+              { title: blog.texts.textTab, body: text },
+              { title: 'نظرات', body: comments },
+            ]}
+          />
+        </div>
+        <PostMedium blog={blog} post={post} place="below" />
+        <PostSound blog={blog} post={post} />
+      </Later>
     </article>
   );
 }
