@@ -5,6 +5,7 @@ import { showSnackBar } from '@/components/status/showSnackBar';
 import { shareFile, shareOnlineFile } from '@/core/device/share';
 import { routeOf } from '@/core/router/routeParse';
 import { BookmarkController, useIsBookmarked } from '@/core/storage/bookmarks';
+import { storedImage } from '@/core/storage/records';
 import type { Blog } from '../record';
 import type { BlogPost } from '../replies';
 import styles from './PostActions.module.css';
@@ -36,8 +37,7 @@ export function PostActions({ blog, post }: PostViewProps) {
 const bookmarkOf = (blog: Blog, { id, cover, title, date, description }: BlogPost) => ({
   pageId: blog.id,
   id,
-  imageType: cover ? ('network' as const) : ('local' as const),
-  image: cover || 'assets/cdn/img/no_image.png',
+  ...storedImage(cover),
   title,
   subtitle: date,
   description,
