@@ -1,6 +1,13 @@
 /** Small things to remember from launch to launch, at hand at once: "intro_slider" and the like. */
 export const preferences = {
-  get: (name: string): string | undefined => localStorage.getItem(name) ?? undefined,
+  /** A browser that keeps nothing for the app refuses to be asked: then it is always a first launch. */
+  get(name: string): string | undefined {
+    try {
+      return localStorage.getItem(name) ?? undefined;
+    } catch {
+      return undefined;
+    }
+  },
 
   set(name: string, value: string): void {
     try {
