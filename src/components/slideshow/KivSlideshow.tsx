@@ -37,7 +37,7 @@ interface KivSlideshowProps {
 
 /** Pictures that turn by themselves, each with what it says and where it leads. */
 export function KivSlideshow(props: KivSlideshowProps) {
-  const { slides, height, peek, dots = !peek, onTap } = props;
+  const { slides, height, peek, dots = !peek && slides.length > 1, onTap } = props;
   const design = useDesign();
   const link = useLink();
   const carousel = useCarousel({ autoPlay: slides.length > 1 });
