@@ -78,10 +78,12 @@ test.each([
   expect(takeFaults().join()).toContain('HTTP ERROR');
 });
 
-test("a page whose code can't be loaded says so, and opens with the next try", async () => {
+test("what can't be loaded says so, and opens with the next try", async () => {
   const page = await openApp();
   await page.getByRole('button', { name: 'بیوگرافی' }).waitFor();
   await page.route('**/*.js', (route) => route.abort());
+  await page.getByRole('button', { name: 'منو' }).click();
+  await page.getByRole('alert').waitFor();
   await page.getByRole('button', { name: 'بیوگرافی' }).click();
   const retry = page.getByRole('button', { name: 'تلاش دوباره' });
   await retry.waitFor();

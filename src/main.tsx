@@ -1,4 +1,5 @@
 import { createRoot, hydrateRoot } from 'react-dom/client';
+import { showSnackBar } from '@/components/status/showSnackBar';
 import { startDevice } from '@/core/device/device';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
@@ -13,6 +14,9 @@ void restoreSession();
 void startDevice();
 KivRouter.setup({ templates, openSheet, notFound: tellWhatIsToCome });
 pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction);
+
+// A tap on what can't be loaded, such as the side menu without a connection, is answered too.
+addEventListener('vite:preloadError', () => showSnackBar('خطا! لطفا دوباره تلاش کنید.'));
 
 // For a start that shows the home page the HTML has brought it along (firstScreen.tsx).
 const screen = document.getElementById('app') as HTMLElement;

@@ -5,9 +5,6 @@ import type { DesignContentBox } from '@/core/design/design';
 import { blogState } from '../states';
 import type { PostViewProps } from './PostPage';
 
-// The code that reads a body comes with the page's own, while the panel is asked for the post.
-void import('@/components/html/HtmlBody');
-
 interface PostBodyProps extends PostViewProps {
   look: DesignContentBox;
 }
