@@ -36,10 +36,16 @@ export async function takePhone(browser: Browser) {
       await cdp.send('Emulation.setCPUThrottlingRate', { rate: cpu });
     },
 
+    /** A finger that flicks the page up again and again, faster than it can come to rest. */
     async fling() {
-      const swipe = { x: 195, y: 700, yDistance: -600, speed: 3000, preventFling: false } as const;
-      const repeated = { repeatCount: 9, repeatDelayMs: 200, gestureSourceType: 'touch' } as const;
-      await cdp.send('Input.synthesizeScrollGesture', { ...swipe, ...repeated });
+      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+        cdp.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 195, y }] : [] });
+      for (let flick = 0; flick < 15; flick++) {
+        await touch('touchStart', 700);
+        for (let y = 640; y >= 100; y -= 60) await touch('touchMove', y);
+        await touch('touchEnd');
+        await page.waitForTimeout(150);
+      }
     },
 
     /** What the scripts hold once everything superfluous is swept away. */

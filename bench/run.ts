@@ -1,6 +1,7 @@
 /**
  * `npm run bench`: the built app beside static pages with the same content, on a cheap phone.
- * `npm run bench -- 9` takes nine rounds instead of five.
+ * `npm run bench -- 9` takes nine rounds instead of five; `npm run bench -- 3 tap` only the
+ * trials whose names have "tap" in them.
  */
 import { chromium } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.ts';
@@ -9,7 +10,7 @@ import { takePhone } from './phone.ts';
 import { startSite } from './site.ts';
 import { type Rival, Table } from './table.ts';
 
-const rounds = Number(process.argv[2] ?? 5);
+const [rounds = 5, wanted = ''] = process.argv.slice(2);
 const site = await startSite();
 const browser = await chromium.launch({ executablePath: findChromium() });
 
@@ -48,10 +49,11 @@ async function run(trial: keyof typeof trials, rival: Rival, cpu: number) {
 }
 
 const tables = new Map([4, 6].map((cpu) => [cpu, new Table()]));
-for (let round = 1; round <= rounds; round++) {
+const chosen = Object.keys(trials).filter((name) => name.includes(wanted));
+for (let round = 1; round <= Number(rounds); round++) {
   console.log(`Round ${round} of ${rounds}`);
   for (const [cpu, table] of tables)
-    for (const trial of Object.keys(trials) as (keyof typeof trials)[])
+    for (const trial of chosen as (keyof typeof trials)[])
       for (const rival of ['static', 'app'] as const)
         table.add(trial, rival, await run(trial, rival, cpu));
 }

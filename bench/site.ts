@@ -1,4 +1,4 @@
-import { readdir, readFile } from 'node:fs/promises';
+import { readdir, readFile, rm } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
@@ -26,7 +26,10 @@ export async function startSite() {
   });
   const server = await serve(outDir);
   const url = `http://localhost:${(server.address() as AddressInfo).port}`;
-  const stop = () => Promise.all([panel.stop(), server.close()]);
+  const stop = async () => {
+    server.close();
+    await Promise.all([panel.stop(), rm(outDir, { recursive: true })]);
+  };
   return { panelUrl: panel.url, app: `${url}/index.html`, static: `${url}/bench/static`, stop };
 }
 

@@ -1,4 +1,4 @@
-import { type CSSProperties, useState } from 'react';
+import type { CSSProperties } from 'react';
 import type { Radius } from '@/core/design/design';
 import { cssRadius } from '@/core/design/designStyle';
 import { assetUrl } from './assetUrl';
@@ -24,30 +24,28 @@ interface KivImageNetworkProps extends KivImageProps {
 /** A picture from the panel. It keeps its place, with the placeholder in it until it has come. */
 export function KivImageNetwork({ src, alt = '', eager, meanwhile, ...box }: KivImageNetworkProps) {
   const placeholder = meanwhile && { '--meanwhile': `url(${JSON.stringify(meanwhile)})` };
-  const [loaded, setLoaded] = useState<string>();
-  const shown = Boolean(src) && loaded === src;
   return (
-    <span
-      className={styles.network}
-      data-shown={shown}
-      style={{ ...boxStyle(box), ...placeholder }}
-    >
+    <span key={src} className={styles.network} style={{ ...boxStyle(box), ...placeholder }}>
       {src && (
         <img
-          key={src}
           // One that the browser has at hand is there at once, without fading in.
           ref={(image) => {
-            if (image?.complete && image.naturalWidth > 0) setLoaded(src);
+            if (image?.complete && image.naturalWidth > 0) markShown(image);
           }}
           alt={alt}
           decoding="async"
           loading={eager ? 'eager' : 'lazy'}
           src={src}
-          onLoad={() => setLoaded(src)}
+          onLoad={({ currentTarget }) => markShown(currentTarget)}
         />
       )}
     </span>
   );
+}
+
+/** Past React: a page full of pictures isn't drawn anew for each that comes. */
+function markShown({ parentElement: box }: HTMLImageElement): void {
+  if (box) box.dataset.shown = 'true';
 }
 
 /** One of the app's own pictures, named by its path below `public/`. */

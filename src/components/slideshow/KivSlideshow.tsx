@@ -47,6 +47,7 @@ export function KivSlideshow(props: KivSlideshowProps) {
   const [settled, settle] = useState(false);
   const isNear = (index: number) =>
     index === 0 || (settled && turnsBetween(index, carousel.index, slides.length) < 2);
+  const drawn = carousel.isReady ? slides : slides.slice(0, 1);
   const follow = (index: number) => link(slides[index]?.link ?? 'none');
   if (slides.length === 0) return null;
   return (
@@ -58,7 +59,7 @@ export function KivSlideshow(props: KivSlideshowProps) {
       onLoadCapture={() => settle(true)}
     >
       <CarouselSlider carousel={carousel} peek={peek}>
-        {[...slides.entries()].map(([index, slide]) => (
+        {[...drawn.entries()].map(([index, slide]) => (
           <Slide
             key={index}
             slide={slide}

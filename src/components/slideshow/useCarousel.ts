@@ -1,9 +1,12 @@
 import EmblaCarousel, { type EmblaCarouselType } from 'embla-carousel';
 import Autoplay from 'embla-carousel-autoplay';
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useLater } from '../page/Later';
 
 export interface Carousel {
   viewport: RefObject<HTMLDivElement | null>;
+  /** Until then only the first slide is in sight, and needed. */
+  isReady: boolean;
   /** The slide in the middle. */
   index: number;
   nextPage: () => void;
@@ -20,22 +23,17 @@ export function useCarousel({ autoPlay = false }: CarouselOptions = {}): Carouse
   const embla = useRef<EmblaCarouselType>(undefined);
   const [index, setIndex] = useState(0);
   const place = useEffectEvent(() => index);
+  const isReady = useLater();
   useLayoutEffect(() => {
-    const start = () => {
-      const carousel = startCarousel(viewport.current, autoPlay, place());
-      const follow = () => setIndex(carousel?.selectedScrollSnap() ?? 0);
-      carousel?.on('select', follow).on('reInit', follow);
-      embla.current = carousel;
-    };
-    // To measure the slides takes a slow phone long: the first one is on the screen before that.
+    if (!isReady) return;
     // A page that was covered and is shown again goes on from the slide that it had.
-    const timer = place() === 0 ? setTimeout(start) : start();
-    return () => {
-      clearTimeout(timer ?? undefined);
-      embla.current?.destroy();
-    };
-  }, [autoPlay]);
-  return { viewport, index, nextPage: () => embla.current?.scrollNext() };
+    const carousel = startCarousel(viewport.current, autoPlay, place());
+    const follow = () => setIndex(carousel?.selectedScrollSnap() ?? 0);
+    carousel?.on('select', follow).on('reInit', follow);
+    embla.current = carousel;
+    return () => carousel?.destroy();
+  }, [autoPlay, isReady]);
+  return { viewport, isReady, index, nextPage: () => embla.current?.scrollNext() };
 }
 
 function startCarousel(viewport: HTMLElement | null, autoPlay: boolean, startIndex: number) {

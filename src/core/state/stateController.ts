@@ -30,12 +30,15 @@ export interface ControllerOptions<Res> {
   hasData?: (reply: Res) => boolean;
 }
 
+/** A page that opens shows this already: it isn't drawn again for it. */
+const unasked = { status: 'loading', paging: 'idle' } as const;
+
 /**
  * One panel request and its reply, kept for as long as the app runs, so that a page that is opened
  * again shows what it had. A failed call leaves the loaded reply in place.
  */
 export class ApiBlocStateController<Res> {
-  readonly subject = new BlocSubject<StateOf<Res>>({ status: 'loading', paging: 'idle' });
+  readonly subject = new BlocSubject<StateOf<Res>>(unasked);
   #page = 1;
   #lastCall = 0;
   #running = false;
@@ -55,7 +58,8 @@ export class ApiBlocStateController<Res> {
 
   /** For a retry or a new question: the page shows that it waits. */
   async getWithLoading(): Promise<void> {
-    this.subject.add({ status: 'loading', paging: 'idle' });
+    const isNew = this.subject.value === unasked;
+    if (!isNew) this.subject.add({ status: 'loading', paging: 'idle' });
     await this.getWithCurrentState();
   }
 

@@ -1,6 +1,7 @@
 import { KivOverlayCard } from '@/components/card/KivOverlayCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
+import { LongList } from '@/components/list/LongList';
 import { BlogPage } from '../parts/BlogPage';
 import { CategoryStrip } from '../parts/CategoryStrip';
 import { useOpenPost } from '../parts/PostCards';
@@ -28,20 +29,18 @@ function Mosaic({ posts }: { posts: BlogPost[] }) {
   const open = useOpenPost();
   if (posts.length === 0) return <NoPosts />;
   return (
-    <ul className={styles.mosaic}>
-      {posts.map((post) => (
-        <li key={post.id}>
-          <KivOverlayCard
-            image={<KivImageNetwork src={post.cover} alt={post.title} />}
-            veil={post.cover ? 0x00000000 : 0x66000000}
-            height={0}
-            padding={8}
-            onTap={() => open(post)}
-          >
-            {!post.cover && <KivText lines={3}>{post.title}</KivText>}
-          </KivOverlayCard>
-        </li>
-      ))}
-    </ul>
+    <LongList items={posts} portion={18} className={styles.mosaic}>
+      {(post) => (
+        <KivOverlayCard
+          image={<KivImageNetwork src={post.cover} alt={post.title} />}
+          veil={post.cover ? 0x00000000 : 0x66000000}
+          height={0}
+          padding={8}
+          onTap={() => open(post)}
+        >
+          {!post.cover && <KivText lines={3}>{post.title}</KivText>}
+        </KivOverlayCard>
+      )}
+    </LongList>
   );
 }

@@ -1,4 +1,5 @@
 import { KivText } from '@/components/card/KivText';
+import { LongList } from '@/components/list/LongList';
 import { useDesign } from '@/core/design/DesignContext';
 import type { BlogPost } from '../replies';
 import { PostColumn, PostRow } from './PostCards';
@@ -13,17 +14,11 @@ interface PostListProps {
 export function PostList({ posts, lead = false }: PostListProps) {
   if (posts.length === 0) return <NoPosts />;
   return (
-    <ul className={styles.list}>
-      {posts.map((post, index) => (
-        <li key={post.id}>
-          {lead && index === 0 ? (
-            <PostColumn post={post} imageHeight={180} />
-          ) : (
-            <PostRow post={post} />
-          )}
-        </li>
-      ))}
-    </ul>
+    <LongList items={posts} className={styles.list}>
+      {(post, index) =>
+        lead && index === 0 ? <PostColumn post={post} imageHeight={180} /> : <PostRow post={post} />
+      }
+    </LongList>
   );
 }
 

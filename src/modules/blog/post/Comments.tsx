@@ -1,4 +1,5 @@
 import { KivButton } from '@/components/button/KivButton';
+import { LongList } from '@/components/list/LongList';
 import { ReachEnd } from '@/components/status/ReachEnd';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { useCommentVotes } from '@/core/storage/commentVotes';
@@ -20,18 +21,16 @@ export function CommentList({ blog, post }: PostViewProps) {
     <>
       <StateStatusBuilder controller={state}>
         {({ commentOfPost }) => (
-          <ul className={styles.list}>
-            {commentOfPost.map((comment) => (
-              <li key={comment.id}>
-                <CommentCard
-                  blog={blog}
-                  post={post.id}
-                  comment={comment}
-                  own={votesOf(blog.id, post.id, comment.id)}
-                />
-              </li>
-            ))}
-          </ul>
+          <LongList items={commentOfPost} className={styles.list}>
+            {(comment) => (
+              <CommentCard
+                blog={blog}
+                post={post.id}
+                comment={comment}
+                own={votesOf(blog.id, post.id, comment.id)}
+              />
+            )}
+          </LongList>
         )}
       </StateStatusBuilder>
       <ReachEnd controller={state} />
