@@ -9,5 +9,6 @@ export function listenToPhone(): void {
     if (canGoBack) history.back();
     else void App.minimizeApp();
   });
+  // The link that started the app waits for this listener too.
   void App.addListener('appUrlOpen', ({ url }) => purchaseBackLink(url));
 }
