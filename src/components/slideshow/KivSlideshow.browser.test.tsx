@@ -35,12 +35,14 @@ test('slides turn by themselves, but not under a finger', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   show(<KivSlideshow slides={slides} height={200} />);
-  await vi.waitFor(() => expect(inSight()).toBe('یک'));
+  // The clock starts once the slides that are out of sight have joined the first.
+  await expect.element(page.getByText('سه')).toBeInTheDocument();
+  expect(inSight()).toBe('یک');
   vi.advanceTimersByTime(4000);
-  await vi.waitFor(() => expect(inSight()).toBe('دو'));
+  await expect.poll(inSight).toBe('دو');
   await drag(right, right);
   vi.advanceTimersByTime(20_000);
   await touch('touchEnd');
   vi.advanceTimersByTime(4000);
-  await vi.waitFor(() => expect(inSight()).toBe('سه'));
+  await expect.poll(inSight).toBe('سه');
 });
