@@ -13,12 +13,14 @@ const rules: Record<string, [RegExp, string]> = {
   VITE_APP_ID: [hexId, '24 hexadecimal digits'],
   VITE_VIP_ROLE_ID: [hexId, '24 hexadecimal digits'],
   VITE_STORE_URL: [/^https?:\/\/\S+$/, 'a web address'],
+  VITE_SECOND_STORE_URL: [/^https?:\/\/\S+$/, 'a web address'],
 };
 
 /** The settings of a build: .env.example holds the defaults, .env files and the shell override. */
 export function readSettings(mode: string): Record<string, string> {
   const defaults = parseEnv(readFileSync(`${root}.env.example`, 'utf8')) as Record<string, string>;
   const values = { ...defaults, ...loadEnv(mode, root, 'VITE_') };
+  values.VITE_SECOND_STORE_URL ||= values.VITE_STORE_URL ?? '';
   const faults = Object.entries(rules).flatMap(([name, [pattern, meaning]]) => {
     const value = values[name];
     if (!value) return [`${name} is missing: it must be ${meaning}.`];

@@ -133,7 +133,11 @@ export const blogs: Record<string, BlogRecord> = {
   },
   xn_gnch9epcb68erjdb_3: { title: 'موزیک ویدیو' },
   xn_gnch9epcb68erjdb_4: { title: 'موزیک ویدیو' },
-  xn_gnch9epcb68erjdb_5: { title: 'موزیک ویدیو', layouts: { topic: 'rows' } },
+  xn_gnch9epcb68erjdb_5: {
+    title: 'موزیک ویدیو',
+    layouts: { topic: 'rows' },
+    shareEnding: 'appAndSecondStore',
+  },
   xn_gnch9epcb68erjdb_6: { title: 'موزیک ویدیو' },
   xn_gnch9epcb68erjdb_7: { title: 'موزیک ویدیو' },
   xn_gnch9epcb68erjdb_8: { title: 'موزیک ویدیو', layouts: { category: 'pictures' } },

@@ -58,7 +58,7 @@ interface BlogValues {
   /** Height of slideshows and video cards. */
   mediaHeight: number;
   /** What follows the text of a shared post: the app's name and the store's address, or less. */
-  shareEnding: 'appAndStore' | 'store' | 'none';
+  shareEnding: 'appAndStore' | 'appAndSecondStore' | 'store' | 'none';
 }
 
 /** A blog as the pages see it. */

@@ -1,8 +1,11 @@
-import { expect, test } from 'vitest';
-import { settings } from '@/settings';
+import { expect, test, vi } from 'vitest';
 import { type BlogRecord, blogOf } from '../record';
 import type { BlogPost } from '../replies';
 import { shareText } from './shareText';
+
+vi.mock('@/settings', () => ({
+  settings: { appName: 'نارویل', storeUrl: 'https://store/1', secondStoreUrl: 'https://store/2' },
+}));
 
 const blog = (record: Partial<BlogRecord> = {}) =>
   blogOf({ directory: 'ost', id: '1' }, { title: 'OST', ...record });
@@ -17,10 +20,11 @@ test.each([
   expect(shareText(blog({ shareEnding: 'none' }), post)).toBe(`عنوان\n${text}\n`);
 });
 
-test('a shared post ends with the app and its store, as far as the blog names them', () => {
+test.each([
+  ['appAndStore', 'اپلیکیشن نارویل\nhttps://store/1'],
+  ['appAndSecondStore', 'اپلیکیشن نارویل\nhttps://store/2'],
+  ['store', 'https://store/1'],
+] as const)('a shared post ends as its blog says: %s', (shareEnding, ending) => {
   const post = { title: 'عنوان', description: 'متن' } as BlogPost;
-  expect(shareText(blog(), post)).toBe(`عنوان\nمتن\n\nاپلیکیشن نارویل\n${settings.storeUrl}`);
-  expect(shareText(blog({ shareEnding: 'store' }), post)).toBe(
-    `عنوان\nمتن\n\n${settings.storeUrl}`,
-  );
+  expect(shareText(blog({ shareEnding }), post)).toBe(`عنوان\nمتن\n\n${ending}`);
 });

@@ -3,10 +3,11 @@ import { settings } from '@/settings';
 import type { Blog } from '../record';
 import type { BlogPost } from '../replies';
 
-const { appName, storeUrl } = settings;
+const { appName, storeUrl, secondStoreUrl } = settings;
 
 const endings: Record<Blog['shareEnding'], string> = {
   appAndStore: `\nاپلیکیشن ${appName}\n${storeUrl}`,
+  appAndSecondStore: `\nاپلیکیشن ${appName}\n${secondStoreUrl}`,
   store: `\n${storeUrl}`,
   none: '',
 };
