@@ -25,13 +25,13 @@ export function PostArticle({ blog, post }: PostViewProps) {
         <PostTitle post={post} />
         <KivText look="subtitle">{post.date}</KivText>
       </header>
-      <PostMedium blog={blog} post={post} place="head" />
+      <PostMedium blog={blog} post={post} place="head" wide />
       <Later>
         <div className={styles.inset}>
           <PostBody blog={blog} post={post} look={main} />
         </div>
         <PostSound blog={blog} post={post} />
-        <PostMedium blog={blog} post={post} place="below" />
+        <PostMedium blog={blog} post={post} place="below" wide />
         <div className={styles.actions}>
           <PostViews post={post} />
           <PostActions blog={blog} post={post} />

@@ -11,11 +11,14 @@ interface PostMediumProps extends PostViewProps {
   /** A post begins with its pictures or with its video; the other one stands further down. */
   place: 'head' | 'below';
   video?: Pick<ComponentProps<typeof VideoPlayerCard>, 'margin' | 'look'>;
+  /** Pictures as wide as the screen, with dots, instead of narrower ones side by side. */
+  wide?: boolean;
 }
 
-export function PostMedium({ blog, post, place, video }: PostMediumProps) {
+export function PostMedium({ blog, post, place, video, wide }: PostMediumProps) {
   const pictures = (post.header === 'slider') === (place === 'head');
-  if (pictures) return post.has_slider ? <PostPictures blog={blog} post={post} /> : null;
+  if (pictures)
+    return post.has_slider ? <PostPictures blog={blog} post={post} wide={wide} /> : null;
   if (!post.has_video) return null;
   return (
     <VideoPlayerCard
@@ -29,14 +32,14 @@ export function PostMedium({ blog, post, place, video }: PostMediumProps) {
   );
 }
 
-function PostPictures({ blog, post }: PostViewProps) {
+function PostPictures({ blog, post, wide }: PostViewProps & { wide?: boolean }) {
   const photos = post.images.map((image) => ({ image }));
   // The list that led here has loaded the post's cover.
   const slides = photos.map((photo, index) =>
     index ? photo : { ...photo, meanwhile: post.cover },
   );
   const enlarge = (index: number) => openGallery(photos, index);
-  return <KivSlideshow slides={slides} height={blog.mediaHeight} peek onTap={enlarge} />;
+  return <KivSlideshow slides={slides} height={blog.mediaHeight} peek={!wide} onTap={enlarge} />;
 }
 
 export function PostSound({ blog, post, margin }: PostViewProps & { margin?: number }) {

@@ -17,7 +17,7 @@ export function PostPanel({ blog, post }: PostViewProps) {
   const flush = { margin: 0, look: { ...panel, borderRadius: 0 } };
   return (
     <article className={styles.post}>
-      <PostMedium blog={blog} post={post} place="head" video={flush} />
+      <PostMedium blog={blog} post={post} place="head" video={flush} wide />
       <KivPanel padding={12} className={styles.panel}>
         <div className={styles.actions}>
           <PostViews post={post} />
