@@ -1,8 +1,8 @@
 // Runs in the page that is measured, before its own scripts.
 
 /** A picture stands where it is loaded, or where one that was at hand takes its place. */
-const areLoaded = (count, selector) => {
-  const images = [...document.querySelectorAll(selector)].slice(0, count);
+const areLoaded = (count, selector, within = document) => {
+  const images = [...within.querySelectorAll(selector)].slice(0, count);
   const stands = (image) =>
     image.complete || image.parentElement.style.getPropertyValue('--meanwhile');
   return images.length === count && images.every(stands);
@@ -40,7 +40,8 @@ window.watchStart = async () => {
     tiles: () => areLoaded(9, 'li img'),
     content: () => areLoaded(9, 'li img') && areLoaded(1, 'main img[src*="/media/"]'),
   });
-  const weight = { script: 0, font: 0, pictures: 0 };
+  const [page] = performance.getEntriesByType('navigation');
+  const weight = { script: 0, styles: page.encodedBodySize / 1000, font: 0, pictures: 0 };
   for (const { name, encodedBodySize } of performance.getEntriesByType('resource')) {
     const kind = kinds[name.split('.').at(-1)];
     if (kind in weight) weight[kind] += encodedBodySize / 1000;
@@ -52,6 +53,7 @@ window.watchStart = async () => {
     'content, ms': content,
     'blocked, ms': blocked,
     'script, kB': weight.script,
+    'HTML and styles, kB': weight.styles,
     'font, kB': weight.font,
     'pictures, kB': weight.pictures,
   };
@@ -62,22 +64,28 @@ window.watchTap = async () => {
   const tapped = new Promise((resolve) => {
     addEventListener('click', ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true });
   });
+  // Posts that lie lower in the stack don't count.
+  const posts = document.getElementsByTagName('article');
+  const known = posts.length;
   const { head, text } = await watchFor({
-    head: () => document.querySelector('article h1') && areLoaded(1, 'article img'),
-    text: () => document.querySelector('article p'),
+    head: () => posts[known]?.querySelector('h1') && areLoaded(1, 'img', posts[known]),
+    text: () => posts[known]?.querySelector('p'),
   });
   return { 'title and picture, ms': head - (await tapped), 'text, ms': text - (await tapped) };
 };
 
-/** The time lost in late frames until it is asked for. */
+/** Collects the frames that take over 20 ms, until they are asked for. */
 window.watchFrames = () => {
-  let lost = 0;
+  const late = [];
   let last = performance.now();
   const look = (now) => {
-    if (now - last > 20) lost += now - last - 1000 / 60;
+    if (now - last > 20) late.push(now - last - 1000 / 60);
     last = now;
     requestAnimationFrame(look);
   };
   requestAnimationFrame(look);
-  window.lostTime = () => lost;
+  window.lateFrames = () => ({
+    'late frames': late.length,
+    'lost in late frames, ms': late.reduce((sum, lost) => sum + lost, 0),
+  });
 };

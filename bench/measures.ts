@@ -1,3 +1,5 @@
+import { idOf } from '../panel/content/ids.ts';
+import { directories } from '../src/catalogue/directories.ts';
 import type { Phone, Slowness } from './phone.ts';
 
 export type Figures = Record<string, number>;
@@ -13,13 +15,36 @@ export async function measureStart(phone: Phone, url: string, slowness: Slowness
 
 /** Taps the first post of a list that has stood there for a while. */
 export async function measureTap(phone: Phone, url: string, slowness: Slowness) {
+  await phone.page.goto(url);
+  return tapPost(phone, slowness);
+}
+
+/** The same on top of 50 open pages. The static page has no stack: it shows what a tap costs. */
+export async function measureDepth(phone: Phone, url: string, slowness: Slowness) {
   const { page } = phone;
   await page.goto(url);
-  await page.locator('li img').first().waitFor();
+  const others = Object.keys(directories.Blog).slice(1, 25);
+  const routes = others.flatMap((blog, index) => [
+    `${blog}/main`,
+    `${blog}/post/${idOf('post', index + 2, 1)}`,
+  ]);
+  for (const route of [...routes, 'ost/last_post']) {
+    await page.evaluate(`location.hash = '#/module/${route}'`);
+    await page.waitForTimeout(300);
+  }
+  return { ...(await tapPost(phone, slowness)), ...(await phone.scriptMemory()) };
+}
+
+async function tapPost({ page, slowDown }: Phone, slowness: Slowness) {
+  const post = page.locator('li img:visible').first();
+  await post.waitFor();
   await page.waitForTimeout(2000);
-  await phone.slowDown(slowness);
+  const box = await post.boundingBox();
+  if (!box) throw new Error('The list has gone');
+  await slowDown(slowness);
   const figures = page.evaluate<Figures>('watchTap()');
-  await page.locator('li img').first().tap();
+  // Not the locator's tap, whose own checks would keep the page busy.
+  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
   return figures;
 }
 
@@ -44,10 +69,22 @@ export async function measureFling(phone: Phone, url: string, slowness: Slowness
   const { page } = phone;
   await page.goto(url);
   await page.waitForFunction(bringAll);
+  return fling(phone, slowness);
+}
+
+/** Flings a post of 200 kB with 50 pictures. */
+export async function measureLongRead(phone: Phone, url: string, slowness: Slowness) {
+  await phone.page.goto(url);
+  await phone.page.locator('article img').nth(49).waitFor({ state: 'attached' });
+  return fling(phone, slowness);
+}
+
+async function fling(phone: Phone, slowness: Slowness) {
+  await phone.page.waitForTimeout(500);
   await phone.slowDown(slowness);
-  await page.evaluate('watchFrames()');
+  await phone.page.evaluate('watchFrames()');
   await phone.fling();
-  return { 'lost in late frames, ms': await page.evaluate<number>('lostTime()') };
+  return phone.page.evaluate<Figures>('lateFrames()');
 }
 
 /** Runs in the page: goes to the end of the list, where the next posts are asked for. */

@@ -4,8 +4,16 @@
  * trials whose names have "tap" in them.
  */
 import { chromium } from 'playwright-core';
+import { idOf } from '../panel/content/ids.ts';
 import { findChromium } from '../scripts/chromium.ts';
-import { measureFling, measureReading, measureStart, measureTap } from './measures.ts';
+import {
+  measureDepth,
+  measureFling,
+  measureLongRead,
+  measureReading,
+  measureStart,
+  measureTap,
+} from './measures.ts';
 import { takePhone } from './phone.ts';
 import { startSite } from './site.ts';
 import { type Rival, Table } from './table.ts';
@@ -17,6 +25,11 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 const home = { app: site.app, static: `${site.static}/home.html` };
 const list = { app: `${site.app}#/module/ost/last_post`, static: `${site.static}/blog.html` };
 const longList = { ...list, static: `${list.static}?posts=1000` };
+const longPost = idOf('post', 1, 1000);
+const longRead = {
+  app: `${site.app}#/module/ost/post/${longPost}`,
+  static: `${list.static}?post=${longPost}`,
+};
 
 const local = { pages: home, measure: measureStart, remote: site.panelUrl };
 const trials = {
@@ -25,6 +38,8 @@ const trials = {
   'tap on a post': { ...local, pages: list, measure: measureTap },
   '30 posts read': { ...local, pages: list, measure: measureReading },
   'fling through 1,000 posts': { ...local, pages: longList, measure: measureFling },
+  'fling through a post of 200 kB': { ...local, pages: longRead, measure: measureLongRead },
+  '50 pages deep': { ...local, pages: list, measure: measureDepth },
 };
 
 const targets = {
@@ -38,6 +53,7 @@ const targets = {
   'tap on a post: title and picture, ms': '1.5 ×',
   '30 posts read: script memory, kB': '5 ×',
   'fling through 1,000 posts: lost in late frames, ms': '2 ×',
+  '50 pages deep: script memory, kB': '40000 kB',
 };
 
 async function run(trial: keyof typeof trials, rival: Rival, cpu: number) {

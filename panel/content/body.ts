@@ -22,6 +22,16 @@ const rich = [
   `<button src="${moreGroups}" title="زندگی‌نامه‌ی هنرمندان"></button>`,
 ];
 
+/** A body of 200 kB with 50 pictures. */
+export function longBody(random: Random, cast: Cast): string {
+  const chapter = () => {
+    let text = '';
+    while (Buffer.byteLength(text) < 3900) text += `<p>${tell(random.pick(paragraphs), cast)}</p>`;
+    return text + picture(random);
+  };
+  return Array.from({ length: 50 }, chapter).join('\n');
+}
+
 export function bodyOf(random: Random, cast: Cast, opening: string, isRich: boolean): string {
   const start = random.below(paragraphs.length);
   const texts = [0, 1, 2].map((step) => paragraphs[(start + step) % paragraphs.length] ?? '');

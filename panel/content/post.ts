@@ -1,4 +1,4 @@
-import { bodyOf } from './body.ts';
+import { bodyOf, longBody } from './body.ts';
 import { dated } from './dates.ts';
 import { idOf } from './ids.ts';
 import { type Random, seededRandom } from './random.ts';
@@ -18,6 +18,8 @@ interface Place {
 }
 
 const newest = Date.UTC(2026, 10, 30, 18);
+/** The last post of the long blog is a very long one. */
+const longRead = 1000;
 const gap = 7 * 3_600_000;
 
 export function makePost({ blog, number, topic, category, group }: Place) {
@@ -27,7 +29,8 @@ export function makePost({ blog, number, topic, category, group }: Place) {
   return {
     id: idOf('post', blog, number),
     title: tell(random.pick(stories[topic].titles), cast),
-    description: bodyOf(random, cast, opening, number === 1),
+    description:
+      number === longRead ? longBody(random, cast) : bodyOf(random, cast, opening, number === 1),
     excerpt_desc: opening,
     category,
     ...dated(new Date(newest - number * gap)),
