@@ -1,5 +1,5 @@
 import { posix } from 'node:path';
-import { createServer, type Plugin } from 'vite';
+import { createServer, type Plugin, type Rolldown } from 'vite';
 
 /** Writes the home page into index.html, and its styles: the first paint waits for nothing else. */
 export function firstScreen(): Plugin {
@@ -10,25 +10,31 @@ export function firstScreen(): Plugin {
     configResolved: (config) => {
       mode = config.mode;
     },
-    transformIndexHtml: {
+    generateBundle: {
       order: 'post',
-      handler: async (html, { bundle = {} }) => {
-        const place = '<div id="app"></div>';
-        if (!html.includes(place)) return html;
-        const screen = await drawFirstScreen(mode);
-        const withScreen = html.replace(place, () => screen);
-        return withScreen.replace(/<link rel="stylesheet"[^>]*href="\.\/([^"]*)"/, (link, name) => {
-          const sheet = bundle[name];
-          const styles = sheet?.type === 'asset' ? withAddresses(String(sheet.source)) : '';
-          // Later parts of the app look for the link before they load the sheet: it stays, unused.
-          return `<style>${styles}</style>${link} disabled`;
-        });
+      async handler(_, bundle) {
+        const page = bundle['index.html'];
+        if (page?.type !== 'asset') return;
+        const { screen, earlyRequest } = await readFirstScreen(mode);
+        const early = this.emitFile({ type: 'asset', name: 'early.js', source: earlyRequest });
+        page.source = withStyles(String(page.source), bundle)
+          .replace('<script', `<script async src="./${this.getFileName(early)}"></script>$&`)
+          .replace('<div id="app"></div>', () => screen);
       },
     },
   };
 }
 
-async function drawFirstScreen(mode: string): Promise<string> {
+function withStyles(html: string, bundle: Rolldown.OutputBundle): string {
+  return html.replace(/<link rel="stylesheet"[^>]*href="\.\/([^"]*)"/, (link, name) => {
+    const sheet = bundle[name];
+    const styles = sheet?.type === 'asset' ? withAddresses(String(sheet.source)) : '';
+    // Later parts of the app look for the link before they load the sheet: it stays, unused.
+    return `<style>${styles}</style>${link} disabled`;
+  });
+}
+
+async function readFirstScreen(mode: string): Promise<{ screen: string; earlyRequest: string }> {
   const server = await createServer({
     mode,
     appType: 'custom',
@@ -39,7 +45,7 @@ async function drawFirstScreen(mode: string): Promise<string> {
   });
   try {
     const source = await server.ssrLoadModule('/src/firstScreen.tsx');
-    return await source.drawFirstScreen();
+    return { screen: await source.drawFirstScreen(), earlyRequest: source.earlyRequest };
   } finally {
     await server.close();
   }
