@@ -9,7 +9,9 @@ beforeAll(async () => {
   browser = await chromium.launch({ executablePath: findChromium() });
 });
 afterAll(() => browser.close());
-afterEach(() => {
+afterEach(async () => {
+  // An app that stayed open would go on to log into the next journey.
+  await Promise.all(browser.contexts().map((phone) => phone.close()));
   expect(takeFaults(), 'errors in the console').toEqual([]);
 });
 

@@ -79,15 +79,19 @@ test.each([
 });
 
 test("what can't be loaded says so, and opens with the next try", async () => {
+  const laterCode = /\/assets\/(?!index-).*\.js$/;
   const page = await openApp();
-  await page.getByRole('button', { name: 'بیوگرافی' }).waitFor();
-  await page.route('**/*.js', (route) => route.abort());
+  await page.route(laterCode, (route) => route.abort());
+  await page.reload();
+  // What fails while it is loaded ahead troubles nobody.
+  await page.waitForEvent('requestfailed', (request) => request.url().includes('SideMenu'));
+  expect(await page.getByRole('alert').count()).toBe(0);
   await page.getByRole('button', { name: 'منو' }).click();
   await page.getByRole('alert').waitFor();
   await page.getByRole('button', { name: 'بیوگرافی' }).click();
   const retry = page.getByRole('button', { name: 'تلاش دوباره' });
   await retry.waitFor();
-  await page.unroute('**/*.js');
+  await page.unroute(laterCode);
   await retry.click();
   await page.getByRole('heading', { name: 'بیوگرافی' }).waitFor();
   expect(takeFaults().join()).toContain('Failed to load resource');

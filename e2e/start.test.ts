@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { openApp } from './phone.ts';
+import { readSettings } from '../scripts/settings.ts';
+import { openApp, takeFaults } from './phone.ts';
 
 test('the home page stands before the scripts have come, and they take it over as it is', async () => {
   const page = await openApp();
@@ -16,4 +17,22 @@ test('the home page stands before the scripts have come, and they take it over a
   letScriptsCome();
   await page.locator('main img[src*="/media/"]').first().waitFor();
   expect(await tile?.evaluate(({ isConnected }) => isConnected)).toBe(true);
+});
+
+test('the HTML has no token in it', async () => {
+  const page = await openApp();
+  const html = await (await page.request.get(page.url())).text();
+  expect(html).toContain('بیوگرافی');
+  expect(html).not.toContain(readSettings('production').VITE_APP_TOKEN);
+});
+
+test('what a tap may lead to comes ahead of it', async () => {
+  const page = await openApp();
+  await page.waitForResponse(/SideMenu-.*\.js/);
+  await page.route('**/*.js', (route) => route.abort());
+  await page.getByRole('button', { name: 'بیوگرافی' }).click();
+  await page.getByRole('heading', { name: 'بیوگرافی' }).waitFor();
+  await page.getByRole('button', { name: 'منو' }).click();
+  await page.getByRole('dialog', { name: 'منو' }).waitFor();
+  takeFaults();
 });

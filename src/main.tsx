@@ -1,6 +1,7 @@
 import { createRoot, hydrateRoot } from 'react-dom/client';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { startDevice } from '@/core/device/device';
+import { keepLoadingAhead, onUnansweredLoadFailure } from '@/core/page/loadAhead';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
 import { preferences } from '@/core/storage/preferences';
@@ -16,9 +17,12 @@ KivRouter.setup({ templates, openSheet, notFound: tellWhatIsToCome });
 pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction);
 
 // A tap on what can't be loaded, such as the side menu without a connection, is answered too.
-addEventListener('vite:preloadError', () => showSnackBar('خطا! لطفا دوباره تلاش کنید.'));
+onUnansweredLoadFailure(() => showSnackBar('خطا! لطفا دوباره تلاش کنید.'));
 
 // For a start that shows the home page the HTML has brought it along (firstScreen.tsx).
 const screen = document.getElementById('app') as HTMLElement;
 if (screen.hasChildNodes()) hydrateRoot(screen, <App />);
 else createRoot(screen).render(<App />);
+
+// The first screen has the line and the processor to itself for a while.
+setTimeout(keepLoadingAhead, 1000);

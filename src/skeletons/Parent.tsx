@@ -6,11 +6,13 @@ import { FixedAppBar } from '@/components/page/FixedAppBar';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { DesignContext } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
+import { ahead } from '@/core/page/loadAhead';
 import { pageStack } from '@/core/router/kivRouter';
 import { designOf, type SkeletonName } from './designs';
 import { frameOf } from './frames';
 import styles from './Parent.module.css';
 
+const loadSideMenu = ahead(() => import('./SideMenu'));
 const OpenMenu = createContext(() => {});
 
 interface ParentProps {
@@ -30,7 +32,7 @@ export function Parent({ skeleton, title, bare, actions, onRefresh, children }: 
   const frame = frameOf(skeleton);
   const design = designOf(skeleton);
   const openMenu = async () => {
-    const { SideMenu } = await import('./SideMenu');
+    const { SideMenu } = await loadSideMenu();
     const menu = <SideMenu frame={frame} />;
     void pageStack.openView(<DesignContext value={design}>{menu}</DesignContext>, {
       overlay: true,

@@ -1,16 +1,22 @@
 import type { ReactNode } from 'react';
 import type { Design } from '@/core/design/design';
+import { ahead } from '@/core/page/loadAhead';
 import type { ActionSheetEntry, ActionSheetProps } from './ActionSheet';
 import type { EditSheetProps } from './EditSheet';
 import type { KivDialogProps } from './KivDialog';
 import { openOverlay } from './openOverlay';
+
+const loadActionSheet = ahead(() => import('./ActionSheet'));
+const loadEditSheet = ahead(() => import('./EditSheet'));
+const loadDialog = ahead(() => import('./KivDialog'));
+const loadDialogLoading = ahead(() => import('./KivDialogLoading'));
 
 /** Lets the user choose: completes with the entry, or with nothing when the sheet is left. */
 export async function openActionSheet<Entry extends ActionSheetEntry>(
   design: Design,
   sheet: ActionSheetProps<Entry>,
 ): Promise<Entry | undefined> {
-  const { ActionSheet } = await import('./ActionSheet');
+  const { ActionSheet } = await loadActionSheet();
   return openOverlay<Entry>(design, (overlay) => <ActionSheet {...sheet} overlay={overlay} />);
 }
 
@@ -19,7 +25,7 @@ export async function openEditSheet<Value>(
   design: Design,
   sheet: EditSheetProps<Value>,
 ): Promise<Value | undefined> {
-  const { EditSheet } = await import('./EditSheet');
+  const { EditSheet } = await loadEditSheet();
   return openOverlay<Value>(design, (overlay) => <EditSheet {...sheet} overlay={overlay} />);
 }
 
@@ -28,7 +34,7 @@ export async function openDialog(
   design: Design,
   dialog: KivDialogProps,
 ): Promise<string | undefined> {
-  const { KivDialog } = await import('./KivDialog');
+  const { KivDialog } = await loadDialog();
   return openOverlay<string>(design, (overlay) => <KivDialog {...dialog} overlay={overlay} />);
 }
 
@@ -39,7 +45,7 @@ export async function waitFor<Result>(
   work: Promise<Result>,
   progress?: ReactNode,
 ): Promise<Result> {
-  const { KivDialogLoading } = await import('./KivDialogLoading');
+  const { KivDialogLoading } = await loadDialogLoading();
   await openOverlay<void>(design, (overlay) => (
     <KivDialogLoading {...{ message, work, progress, overlay }} />
   ));

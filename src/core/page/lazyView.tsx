@@ -1,4 +1,5 @@
 import { type ComponentType, use } from 'react';
+import { ahead } from './loadAhead';
 
 const loads = new Map<unknown, Promise<unknown>>();
 const failed = new Set<unknown>();
@@ -26,10 +27,11 @@ export function forgetFailedLoads(): void {
   failed.clear();
 }
 
-/** A view whose code is loaded when it is first shown. React's own `lazy` would never try again. */
+/** A view whose code comes ahead, or when it is first shown. React's own `lazy` would never try again. */
 export function lazyView<Props extends object>(
   load: () => Promise<{ default: ComponentType<Props> }>,
 ) {
+  ahead(() => loadOnce(load, load).catch(forgetFailedLoads));
   // biome-ignore lint/correctness/noComponentHookFactories: made once for a file, as with React's own.
   return function LazyView(props: Props) {
     const { default: View } = use(loadOnce(load, load));

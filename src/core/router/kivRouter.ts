@@ -1,6 +1,7 @@
 import type { Design } from '../design/design';
 import { launch } from '../device/launcher';
 import { PageStack } from '../navigation/pageStack';
+import { loadAhead } from '../page/loadAhead';
 import type { ModuleTemplate } from './moduleTemplate';
 import { OnlineRoutes } from './onlineRoutes';
 import { parseRoute, unescapeSlashes } from './routeParse';
@@ -57,10 +58,9 @@ export const KivRouter = {
     routes = new OnlineRoutes(given.templates);
   },
 
-  /** Has a page at hand that will probably be opened, once the app has nothing else to do. */
-  prepare(command: string): void {
-    const whenIdle = globalThis.requestIdleCallback ?? setTimeout;
-    whenIdle(() => routes.prepare(command));
+  /** Has the pages at hand that may be opened next ("module/ost/post"), the likeliest first. */
+  prepare(commands: string[]): void {
+    loadAhead(...commands.map((command) => () => routes.prepare(command)));
   },
 
   /** Completes when the opened page is closed, with the value that it was closed with. */

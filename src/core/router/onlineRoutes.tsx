@@ -28,12 +28,12 @@ export class OnlineRoutes {
   }
 
   /** Loads the code and the record of a page ("module/ost/post") that may soon be opened. */
-  prepare(command: string): void {
+  async prepare(command: string): Promise<void> {
     const [, directory = '', kind = ''] = command.split('/');
     const template = this.#byDirectory.get(directory);
     if (!template?.pages[kind]) return;
     // Whoever opens the page later tries anew.
-    loadPage(template, directory, kind).catch(forgetFailedLoads);
+    await loadPage(template, directory, kind).catch(forgetFailedLoads);
   }
 }
 

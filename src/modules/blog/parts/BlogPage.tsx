@@ -33,8 +33,7 @@ export function BlogPage<Res>({
   slideshow = false,
   children,
 }: BlogPageProps<Res>) {
-  // Most taps lead to a post: its code comes while the reader chooses one.
-  useEffect(() => KivRouter.prepare(`module/${blog.directory}/post`), [blog]);
+  useEffect(() => preparePages(blog), [blog]);
   const slides = slideshow ? blogState.slideshow(blog) : undefined;
   useEffect(() => void slides?.getFirstWithLoading(), [slides]);
   const refresh = async () => {
@@ -63,6 +62,12 @@ export function BlogPage<Res>({
       <ReachEnd controller={state} />
     </Parent>
   );
+}
+
+/** The blog's other pages come while the reader chooses. Most taps lead to a post. */
+function preparePages({ directory, skeletons }: Blog): void {
+  const kinds = ['post', ...Object.keys(skeletons)];
+  KivRouter.prepare(kinds.map((kind) => `module/${directory}/${kind}`));
 }
 
 function SearchAndMenu() {
