@@ -5,6 +5,7 @@ import { homedir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { build } from 'vite';
+import { readSettings } from './settings.ts';
 
 const root = fileURLToPath(new URL('..', import.meta.url));
 const project = join(root, 'android');
@@ -29,6 +30,14 @@ function findSdk(): string | undefined {
 await build({ root });
 run('npx', ['cap', existsSync(project) ? 'sync' : 'add', 'android']);
 cpSync(join(root, 'native'), join(project, 'app/src/main'), { recursive: true });
+
+const panel = new URL(readSettings('production').VITE_PANEL_URL ?? '');
+if (panel.hostname === 'localhost') {
+  console.log(`
+This app asks ${panel.origin} for its content, which on a phone is the phone itself. Name your
+panel in .env.local; or, to try the sample panel over USB, run \`npm start\` and
+\`adb reverse tcp:${panel.port} tcp:${panel.port}\`.`);
+}
 
 const sdk = findSdk();
 if (sdk) {

@@ -11,9 +11,10 @@ export function BodyFrame({ address = '' }: { address?: string }) {
     setShown(true);
     return () => setShown(false);
   }, []);
-  if (!/^https?:/i.test(address) || !URL.canParse(address)) return null;
+  const origin = originOf(address);
+  if (!origin) return null;
   // A frame with the app's own origin could reach into the app.
-  const foreign = new URL(address).origin !== location.origin;
+  const foreign = origin !== location.origin;
   return (
     <span className={styles.frame}>
       {shown && (
@@ -27,4 +28,12 @@ export function BodyFrame({ address = '' }: { address?: string }) {
       )}
     </span>
   );
+}
+
+function originOf(address: string): string | undefined {
+  try {
+    return /^https?:/i.test(address) ? new URL(address).origin : undefined;
+  } catch {
+    return undefined;
+  }
 }

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { launch } from '@/core/device/launcher';
+import { launch, leadsOut } from '@/core/device/launcher';
 
 /** A link to the outside. One without a whole address leads nowhere and is plain text. */
 export function BodyLink({ href = '', children }: { href?: string; children: ReactNode }) {
-  if (!/^[a-z][a-z+.-]*:/i.test(href)) return <span>{children}</span>;
+  if (!leadsOut(href)) return <span>{children}</span>;
   return (
     <a
       href={href}

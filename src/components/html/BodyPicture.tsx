@@ -60,6 +60,10 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
           seen.set(src, { width, aspectRatio: width / height });
           setArrived(true);
         }}
+        onError={({ currentTarget }) => {
+          // The frame shows the app's placeholder, not the browser's torn picture.
+          currentTarget.style.visibility = 'hidden';
+        }}
       />
     </button>
   );

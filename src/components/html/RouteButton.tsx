@@ -3,9 +3,8 @@ import { KivRouter } from '@/core/router/kivRouter';
 import { KivButton } from '../button/KivButton';
 
 /** A button of a body: it follows a route of the app, which the body writes in full. */
-export function RouteButton({ route, title }: { route?: string; title?: string }) {
+export function RouteButton({ route, title }: { route: string; title: string }) {
   const design = useDesign();
-  if (!route || !title) return null;
   return (
     <KivButton wide onTap={() => KivRouter.link({ prefix: '', design }, decoded(route))}>
       {title}

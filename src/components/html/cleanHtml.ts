@@ -1,4 +1,5 @@
 import createPurifier from 'dompurify';
+import { leadsOut } from '@/core/device/launcher';
 import { assetUrl } from '../image/assetUrl';
 
 /**
@@ -25,7 +26,7 @@ const attributes = [
  * are negative margins.
  */
 const looks =
-  /^(color|background-color|direction|float|clear|line-height|white-space|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
+  /^(color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
 
 /** So the panel names the app's own pictures. */
 const ownPicture = 'asset://assets/';
@@ -37,6 +38,9 @@ purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
   if (attrName === 'style') attribute.attrValue = cleanStyle(attrValue);
   if (attrValue.startsWith(ownPicture)) {
     attribute.attrValue = assetUrl(attrValue.slice(ownPicture.length));
+  } else if (attrName.endsWith('href') && attributes.includes(attrName)) {
+    // The purifier knows only the web's own schemes, not those of other apps.
+    attribute.forceKeepAttr = leadsOut(attrValue);
   }
 });
 

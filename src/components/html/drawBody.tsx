@@ -13,6 +13,8 @@ export const drawBody = (html: string) => parse(cleanHtml(html), { replace });
 const replace = (node: DOMNode): ReactElement | undefined =>
   node instanceof Element ? parts[node.name]?.(node) : undefined;
 
+const draw = (nodes: Element['children']) => domToReact(nodes as DOMNode[], { replace });
+
 const media = (element: Element) => <MediaTile url={sourceOf(element)} />;
 
 const parts: Record<string, (element: Element) => ReactElement> = {
@@ -28,17 +30,21 @@ const parts: Record<string, (element: Element) => ReactElement> = {
     />
   ),
   iframe: ({ attribs: { src = '' } }) =>
-    /\.mp[34]/i.test(src) ? <MediaTile url={src} /> : <BodyFrame address={src} />,
-  button: ({ attribs: { src, title } }) => <RouteButton route={src} title={title} />,
-  a: ({ attribs: { href }, children }) => (
-    <BodyLink href={href}>{domToReact(children as DOMNode[], { replace })}</BodyLink>
-  ),
+    playable.test(src) ? <MediaTile url={src} /> : <BodyFrame address={src} />,
+  button: ({ attribs: { src, title }, children }) =>
+    src && title ? <RouteButton route={src} title={title} /> : <span>{draw(children)}</span>,
+  a: ({ attribs: { href }, children }) => <BodyLink href={href}>{draw(children)}</BodyLink>,
 };
 
-/** A media element names its file itself or in the first of its sources. */
+/** Every phone plays these. */
+const playable = /\.mp[34]/i;
+
+/** A media element names its file itself, or offers several in its sources. */
 function sourceOf({ attribs, children }: Element): string | undefined {
-  const sources = children.filter((child) => child instanceof Element);
-  return attribs.src ?? sources.find(({ name }) => name === 'source')?.attribs.src;
+  const sources = children.flatMap((child) =>
+    child instanceof Element && child.name === 'source' ? (child.attribs.src ?? []) : [],
+  );
+  return attribs.src || sources.find((source) => playable.test(source)) || sources[0];
 }
 
 /** The size that the author gave. Both sides in pixels keep the place before the picture comes. */
@@ -47,6 +53,7 @@ function pictureStyle({ width: wide, height: high, style: written = '' }: Elemen
   const { width = wide, height = high, ...rest } = style;
   const [inline, block] = [pixels(width), pixels(height)];
   if (inline && block) return { ...rest, width: inline, aspectRatio: inline / block };
+  if (block && !width) return { ...rest, width: 'auto', height: block };
   return width ? { ...rest, width: inline ?? width } : rest;
 }
 

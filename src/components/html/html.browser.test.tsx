@@ -55,6 +55,33 @@ test('a hostile body is shown whole and harmless', async () => {
   });
 });
 
+test.each([
+  ['https://example.com/', true],
+  ['tg://resolve?domain=narvil', true],
+  [' JavaScript:hacked()', false],
+  ['java&#9;script:hacked()', false],
+  ['data:text/html,x', false],
+  ['intent://x#Intent;end', false],
+  ['ir.narvil.app://pay?status=success&ref=1', false],
+  ['/about', false],
+])('"%s" is a link: %s', async (href, isLink) => {
+  show(<Body html={`<a href="${href}">${href}</a>`} />);
+  await expect
+    .poll(() => document.querySelector('[data-body]')?.textContent)
+    .toContain(href.at(-1));
+  await expect.poll(() => Boolean(document.querySelector('a'))).toBe(isLink);
+});
+
+test('nothing of a body is lost or blown up', async () => {
+  const wide = 'سطر بلند '.repeat(40);
+  const html = `<button>دکمه</button><img src="${square}" height="24"><pre>${wide}</pre>`;
+  show(<Body html={html} />);
+  await expect.element(text('دکمه')).toBeVisible();
+  expect(page.getByRole('button').element().clientHeight).toBe(24);
+  const body = document.querySelector('[data-body]') as Element;
+  expect(body.scrollWidth).toBe(body.clientWidth);
+});
+
 test('pictures take their size without moving what is read', async () => {
   const lines = '<p>سطر</p>'.repeat(60);
   show(<Body html={`<img src="${square}?1"><p>پس از تصویر</p>${lines}<img src="${square}?2">`} />);

@@ -32,6 +32,9 @@ export function SeekBar({ player }: { player: MediaPlayer }) {
       max={duration}
       step="any"
       value={Math.min(position, duration)}
+      // A drag that is cut off, or ends where it began, brings no "change".
+      onPointerUp={player.drop}
+      onPointerCancel={player.drop}
       onChange={(event) => player.drag(event.target.valueAsNumber)}
     />
   );

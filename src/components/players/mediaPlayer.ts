@@ -88,6 +88,11 @@ export class MediaPlayer {
     this.#read();
   };
 
+  /** The finger is gone: the player goes where it was led. */
+  drop = (): void => {
+    if (this.#dragged !== undefined) this.seekTo(this.#dragged);
+  };
+
   seekTo = (position: number): void => {
     this.#dragged = undefined;
     if (this.#media && this.#loaded) this.#media.currentTime = position;

@@ -1,9 +1,13 @@
+import { Capacitor } from '@capacitor/core';
 import {
   type ActionHandler,
   MediaSession,
   type MediaSessionAction,
 } from '@capgo/capacitor-media-session';
-import type { MediaPlayer, PlayStatus } from './mediaPlayer';
+import { fetchFile } from '@/core/device/fetchFile';
+import { toDataUrl } from '@/core/device/toDataUrl';
+import { settings } from '@/settings';
+import type { MediaPlayer, PlayStatus, Track } from './mediaPlayer';
 
 const states: Record<PlayStatus, 'none' | 'paused' | 'playing'> = {
   idle: 'none',
@@ -18,18 +22,30 @@ const states: Record<PlayStatus, 'none' | 'paused' | 'playing'> = {
 const noPicture = 'data:image/png;base64,';
 
 let leave = () => {};
+let shown: Track | undefined;
 
 /** Shows a player on the phone's lock screen and among its messages, with buttons that drive it. */
 export function present(player: MediaPlayer): void {
   leave();
-  const { title, artist = '', cover } = player.track;
-  tell(MediaSession.setMetadata({ title, artist, artwork: [{ src: cover || noPicture }] }));
+  tell(showTrack(player.track));
   for (const [action, handler] of Object.entries(handlersOf(player))) {
     tell(MediaSession.setActionHandler({ action: action as MediaSessionAction }, handler));
   }
   const update = () => showState(player);
   leave = player.status.subscribe(update);
   update();
+}
+
+async function showTrack(track: Track): Promise<void> {
+  shown = track;
+  const { title, artist = '', cover } = track;
+  const show = (src: string) =>
+    MediaSession.setMetadata({ title: title || settings.appName, artist, artwork: [{ src }] });
+  if (!cover || !Capacitor.isNativePlatform()) return show(cover || noPicture);
+  // Given an address, the phone would fetch it itself, and hold up all calls to the panel meanwhile.
+  await show(noPicture);
+  const picture = await toDataUrl(await (await fetchFile(cover)).blob());
+  if (shown === track) await show(picture);
 }
 
 function handlersOf(

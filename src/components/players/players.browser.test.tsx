@@ -48,6 +48,17 @@ test('a sound plays, shows what remains, goes where the finger leads, and pauses
   expect(media('audio').paused).toBe(true);
 });
 
+test('the time runs on after a finger that was taken off the bar by the system', async () => {
+  show(<AudioPlayerCard url={song} />);
+  await button('پخش').click();
+  await expect.element(remaining).toHaveTextContent('00:23');
+  const { left, right, top, height } = page.getByRole('slider').element().getBoundingClientRect();
+  const y = top + height / 2;
+  await drag({ x: left + 12, y }, { x: (left + right) / 2, y });
+  await touch('touchCancel');
+  await expect.element(remaining, { timeout: 5000 }).toHaveTextContent('00:10');
+});
+
 test('the phone shows what plays, and its buttons lead the player', async () => {
   const handlers = vi.spyOn(navigator.mediaSession, 'setActionHandler');
   show(<AudioPlayerCard url={song} title="ترانه" />);

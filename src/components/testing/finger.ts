@@ -5,7 +5,7 @@ interface Point {
   y: number;
 }
 
-type Touch = 'touchStart' | 'touchMove' | 'touchEnd';
+type Touch = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
 
 /** Real touches, as the browser gets them from a screen. */
 export const touch = (type: Touch, ...points: Point[]): Promise<void> =>

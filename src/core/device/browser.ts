@@ -5,6 +5,9 @@ import { Fault } from './fault';
 import { fetchFile } from './fetchFile';
 import { nameAt } from './fileName';
 
+/** A server that takes no byte of a file for this long is given up on. */
+const patience = 10_000;
+
 /** The browser. What it can't do it replaces by the next best thing. */
 export const browser: Device = {
   ...browserFiles,
@@ -21,15 +24,18 @@ export const browser: Device = {
     return new Promise((resolve, reject) => {
       const request = new XMLHttpRequest();
       request.open('POST', url);
-      request.upload.onprogress = ({ loaded, total }) => follow(loaded, total);
+      const connecting = setTimeout(() => request.abort(), patience);
+      request.upload.onprogress = ({ loaded, total }) => {
+        clearTimeout(connecting);
+        follow(loaded, total);
+      };
       request.onerror = () => reject(new Fault('connection', 'The file could not be sent.'));
+      request.onabort = () => reject(new Fault('connection', 'The server does not answer.'));
       request.onload = () => {
         if (request.status >= 200 && request.status <= 299) resolve(request.responseText);
         else reject(new Fault('server', `HTTP status ${request.status}`));
       };
-      const form = new FormData();
-      form.append(field, new Blob([file], { type: 'application/octet-stream' }), file.name);
-      request.send(form);
+      request.send(formOf(field, file));
     });
   },
 
@@ -49,6 +55,12 @@ export const browser: Device = {
     return false;
   },
 };
+
+function formOf(field: string, file: File): FormData {
+  const form = new FormData();
+  form.append(field, new Blob([file], { type: 'application/octet-stream' }), file.name);
+  return form;
+}
 
 async function openSheet(shared: ShareData, text: string): Promise<ShareOutcome> {
   try {

@@ -5,6 +5,9 @@ import { fetchFile } from './fetchFile';
 const kept = 'kept';
 const passing = 'passing';
 
+/** A tab shows a file as a page of the app: HTML or SVG could run code there and read the login. */
+const harmless = /^(audio|video)\/[\w-]+$|^image\/\w+$|^application\/pdf$|^text\/plain$/;
+
 export const browserFiles: Pick<Device, 'download' | 'openFile' | 'sourceOf'> = {
   async download(order, follow, signal) {
     const folderName = order.keep ? kept : passing;
@@ -17,7 +20,9 @@ export const browserFiles: Pick<Device, 'download' | 'openFile' | 'sourceOf'> = 
   },
 
   async openFile(path) {
-    const opened = window.open(URL.createObjectURL(await fileAt(path)), '_blank');
+    const file = await fileAt(path);
+    if (!harmless.test(file.type)) throw new Error(`Not shown in a tab: ${file.type}`);
+    const opened = window.open(URL.createObjectURL(file), '_blank');
     if (!opened) throw new Error('The browser opens windows only right after a tap.');
   },
 

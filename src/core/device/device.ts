@@ -36,7 +36,10 @@ export interface Device {
   id(): Promise<string>;
   /** Asks the user, where the system wants that, before files are saved. */
   allowSaving(): Promise<void>;
-  /** Saves a file where the user finds it; gives its path. Nothing stays of a broken download. */
+  /**
+   * Saves a file where the user finds it; gives its path. Nothing stays of a broken download, and an
+   * earlier file of that name stays until this one is complete. `follow` hears of a standstill too.
+   */
   download(order: DownloadOrder, follow: Follow, signal: AbortSignal): Promise<string>;
   /** Shows a saved file in the app that the system has for it. */
   openFile(path: string): Promise<void>;

@@ -81,6 +81,33 @@ test('a server that stays silent is given up on', async () => {
   expect(controller.subject.value.status).toBe('failed');
 });
 
+test('a connection that falls silent midway is given up on', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const { controller } = download('stall');
+  const ended = controller.startDownload();
+  await vi.waitFor(() => expect(controller.subject.value.receivedBytes).toBe(500_000));
+  const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  await ended;
+  later.mockRestore();
+  expect(controller.subject.value.message).toContain('ارتباط با اینترنت قطع شد.');
+  expect(await leftBehind('song-stall.mp3')).toBe(false);
+});
+
+test.each([
+  ['mp3', true],
+  ['png', true],
+  ['svg', false],
+  ['html', false],
+  ['xml', false],
+])('a downloaded .%s is shown in a tab that has the rights of the app: %s', async (kind, shown) => {
+  watchSaved();
+  const open = vi.spyOn(window, 'open').mockClear().mockReturnValue(window);
+  const { controller } = download(kind, { url: `/transfers/download/a.${kind}?end=complete` });
+  await controller.startDownload();
+  await (await device()).openFile(controller.subject.value.path ?? '').catch(() => {});
+  expect(open).toHaveBeenCalledTimes(Number(shown));
+});
+
 test('a file that the app keeps is registered, and found again', async () => {
   watchSaved();
   await download('complete', {

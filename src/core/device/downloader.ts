@@ -41,6 +41,8 @@ const running = new Set<DownloadStatus>(['preparing', 'started', 'inProgress', '
 
 /** A server that says nothing for this long is given up on. */
 const patience = 10_000;
+/** Once the file is coming, a weak network gets longer to recover. */
+const patienceMidway = 60_000;
 const stopped = Symbol('stopped by the user');
 
 /** One file on its way to the device. It goes on while no page shows it. */
@@ -77,8 +79,10 @@ export class SimpleFileDownloaderController {
     await system.allowSaving();
     const silent = () => transfer.abort(new Fault('connection', 'The server does not answer.'));
     const timer = setTimeout(silent, patience);
+    const standsStill = watchStandstill();
     const follow: Follow = (receivedBytes, totalBytes) => {
       clearTimeout(timer);
+      if (standsStill(receivedBytes)) silent();
       this.#show(receivedBytes ? 'inProgress' : 'started', receivedBytes, totalBytes);
     };
     const name = fileName(id, extensionOf(url));
@@ -104,6 +108,15 @@ export class SimpleFileDownloaderController {
   #show(status: DownloadStatus, receivedBytes = 0, totalBytes?: number): void {
     this.subject.add({ status, receivedBytes, totalBytes });
   }
+}
+
+/** Judges by fresh reports, not by a timer: the phone downloads on while the page is frozen. */
+function watchStandstill(): (receivedBytes: number) => boolean {
+  let last = { receivedBytes: -1, at: 0 };
+  return (receivedBytes) => {
+    if (receivedBytes !== last.receivedBytes) last = { receivedBytes, at: Date.now() };
+    return Date.now() - last.at > patienceMidway;
+  };
 }
 
 const downloads = new Map<string, SimpleFileDownloaderController>();

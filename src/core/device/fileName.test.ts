@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { extensionOf, fileName } from './fileName';
+import { extensionOf, fileName, nameAt } from './fileName';
 
 test.each([
   ['http://cdn.ir/a/song.mp3?x=1&y=2.b', '.mp3'],
@@ -18,4 +18,16 @@ test.each([
   ['/', 'file.mp3'],
 ])('the id "%s" makes the file name "%s"', (id, name) => {
   expect(fileName(id, '.mp3')).toBe(name);
+});
+
+test.each([
+  [
+    `http://cdn.ir/${encodeURIComponent('تصویر جلد آلبوم تازه‌ی گروه')}.jpg?v=2`,
+    'تصویر جلد آلبوم تازه‌ی گروه.jpg',
+  ],
+  [`http://cdn.ir/${'a'.repeat(300)}.png`, `${'a'.repeat(100)}.png`],
+  ['http://cdn.ir/..%2F..%2Fa.png', 'a.png'],
+  ['http://cdn.ir/100%.png', '100%.png'],
+])('a picture keeps a name that is safe, and its extension (%#)', (address, name) => {
+  expect(nameAt(address)).toBe(name);
 });

@@ -12,8 +12,19 @@ export function fileName(id: string, extension = ''): string {
   return (plain.slice(0, 100) || 'file') + extension;
 }
 
+/** The same for a whole name. It keeps its extension: the phone tells a picture by that. */
+export function safeName(name: string): string {
+  const extension = /\.[a-z0-9]{1,8}$/i.exec(name)?.[0] ?? '';
+  return fileName(name.slice(0, name.length - extension.length), extension);
+}
+
 /** The name that a file has at its address. */
 export function nameAt(address: string): string {
   const [path = ''] = address.split(/[?#]/);
-  return fileName(path.slice(path.lastIndexOf('/') + 1));
+  const name = path.slice(path.lastIndexOf('/') + 1);
+  try {
+    return safeName(decodeURIComponent(name));
+  } catch {
+    return safeName(name);
+  }
 }

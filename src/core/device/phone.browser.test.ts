@@ -77,6 +77,7 @@ beforeAll(async () => {
 
 beforeEach(() => {
   calls = [];
+  localStorage.removeItem('download_a.mp3');
 });
 
 const order = { url: 'https://panel/a.mp3', name: 'a.mp3', title: 'آهنگ', keep: false };
@@ -114,6 +115,19 @@ test.each([
 ])('%s ends a download, and nothing of it stays', async (_, end, kind) => {
   await expect(download(end).ended).rejects.toMatchObject({ kind });
   expect(calls).toContainEqual(['Phone.removeDownload', { id: '7' }]);
+});
+
+test.each([
+  ['when the new one is complete', { status: 8 }, true, ['3']],
+  ['not for a download that fails', { status: 16 }, true, ['7']],
+  ['not if it is gone, and the new one has its place', { status: 8 }, false, []],
+])('the earlier file of a name is removed %s', async (_, end, found, removed) => {
+  localStorage.setItem('download_a.mp3', '3');
+  const { ended } = download(end);
+  answers['Phone.hasFile'] = () => ({ found });
+  await ended.catch(() => {});
+  const removals = calls.filter(([name]) => name === 'Phone.removeDownload');
+  expect(removals.map(([, { id }]) => id)).toEqual(removed);
 });
 
 test('a stopped download is removed', async () => {

@@ -2,10 +2,12 @@ import { Capacitor } from '@capacitor/core';
 import { FileTransfer } from '@capacitor/file-transfer';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { settings } from '@/settings';
+import { preferences } from '../storage/preferences';
 import type { Device, Follow } from './device';
 import { Fault, type FaultKind } from './fault';
-import { fileName } from './fileName';
+import { safeName } from './fileName';
 import { Phone } from './phonePlugin';
+import { toDataUrl } from './toDataUrl';
 
 const folder = settings.appName;
 
@@ -20,13 +22,15 @@ export const phoneFiles: Pick<
   },
 
   async download({ url, name, title }, follow, signal) {
+    const earlier = await savedDownload(name);
     const download = await Phone.startDownload({ url, name, title, folder });
-    try {
-      return await watch(download, follow, signal);
-    } catch (error) {
+    const path = await watch(download, follow, signal).catch(async (error) => {
       await Phone.removeDownload(download);
       throw error;
-    }
+    });
+    preferences.set(`download_${name}`, download.id);
+    if (earlier) await Phone.removeDownload(earlier);
+    return path;
   },
 
   openFile: (path) => Phone.openFile({ path }),
@@ -41,7 +45,7 @@ export const phoneFiles: Pick<
     const progress = await FileTransfer.addListener('progress', (sent) => {
       if (sent.url === url) follow(sent.bytes, sent.contentLength);
     });
-    const form = { fileKey: field, mimeType: 'application/octet-stream' };
+    const form = { fileKey: field, mimeType: 'application/octet-stream', connectTimeout: 10_000 };
     try {
       const reply = await FileTransfer.uploadFile({ url, path, ...form, progress: true });
       return reply.response ?? '';
@@ -55,6 +59,13 @@ export const phoneFiles: Pick<
   },
 };
 
+/** The download that left a file of this name, if the user still has that file. */
+async function savedDownload(name: string): Promise<{ id: string } | undefined> {
+  const id = preferences.get(`download_${name}`);
+  const state = id && (await Phone.downloadState({ id }).catch(() => undefined));
+  return state && (await Phone.hasFile({ path: state.path })).found ? { id } : undefined;
+}
+
 /** Everything else that the plugin reports is a connection that broke. */
 const uploadFaults: Record<string, FaultKind> = {
   'OS-PLUG-FLTR-0006': 'permission',
@@ -66,6 +77,8 @@ const uploadFaults: Record<string, FaultKind> = {
 const done = 8;
 const failed = 16;
 const downloadFaults: Record<number, FaultKind> = {
+  // The file can't be written: so a disk shows that fills up on the way.
+  1001: 'space',
   1004: 'connection',
   1006: 'space',
   1008: 'connection',
@@ -93,20 +106,11 @@ const pieceSize = 512 * 1024;
 
 /** The phone's services take files by path, not from the page. They get it piece by piece. */
 export async function copyToCache(file: File): Promise<string> {
-  const place = { path: `outgoing/${fileName(file.name)}`, directory: Directory.Cache };
+  const place = { path: `outgoing/${safeName(file.name)}`, directory: Directory.Cache };
   const { uri } = await Filesystem.writeFile({ ...place, data: '', recursive: true });
   for (let start = 0; start < file.size; start += pieceSize) {
-    const data = await toBase64(file.slice(start, start + pieceSize));
+    const data = (await toDataUrl(file.slice(start, start + pieceSize))).replace(/^.*,/, '');
     await Filesystem.appendFile({ ...place, data });
   }
   return uri;
-}
-
-function toBase64(piece: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).replace(/^.*,/, ''));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(piece);
-  });
 }

@@ -16,7 +16,7 @@ interface Picture {
   url: string;
 }
 
-/** Our own plugin: native/PhonePlugin.java. */
+/** Our own plugin: PhonePlugin.java, below native/. */
 export interface PhonePlugin {
   allowSaving(): Promise<void>;
   startDownload(order: {

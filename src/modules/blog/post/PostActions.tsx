@@ -2,6 +2,7 @@ import { faBookmark, faShareNodes } from '@fortawesome/free-solid-svg-icons';
 import { useTransition } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { faultText } from '@/core/device/fault';
 import { shareFile, shareOnlineFile } from '@/core/device/share';
 import { routeOf } from '@/core/router/routeParse';
 import { BookmarkController, useIsBookmarked } from '@/core/storage/bookmarks';
@@ -15,10 +16,7 @@ import { shareText } from './shareText';
 export function PostActions({ blog, post }: PostViewProps) {
   const saved = useIsBookmarked(blog.id, post.id);
   const [sharing, startSharing] = useTransition();
-  const toggle = async () => {
-    if (saved) await BookmarkController.deleteOneItemFromBookmarksList(blog.id, post.id);
-    else await BookmarkController.addToBookmarksList(bookmarkOf(blog, post));
-  };
+  const toggle = () => setBookmark(blog, post, !saved);
   return (
     <>
       <span className={styles.bookmark}>
@@ -32,6 +30,16 @@ export function PostActions({ blog, post }: PostViewProps) {
       />
     </>
   );
+}
+
+async function setBookmark(blog: Blog, post: BlogPost, wanted: boolean): Promise<void> {
+  try {
+    if (wanted) await BookmarkController.addToBookmarksList(bookmarkOf(blog, post));
+    else await BookmarkController.deleteOneItemFromBookmarksList(blog.id, post.id);
+  } catch (error) {
+    console.error('The bookmark is not changed:', error);
+    showSnackBar(faultText('بوکمارک تغییر نکرد. لطفا دوباره تلاش کنید.', error));
+  }
 }
 
 const bookmarkOf = (blog: Blog, { id, cover, title, date, description }: BlogPost) => ({

@@ -20,12 +20,12 @@ import com.getcapacitor.PluginMethod;
 import com.getcapacitor.annotation.CapacitorPlugin;
 import com.getcapacitor.annotation.Permission;
 import com.getcapacitor.annotation.PermissionCallback;
-import java.io.File;
 import java.io.IOException;
 import java.io.InputStream;
 import java.io.OutputStream;
 import java.net.URL;
 import java.net.URLConnection;
+import java.util.concurrent.Callable;
 
 /** What the app needs of the phone and no ready-made plugin does: see src/core/device/phone.ts. */
 @CapacitorPlugin(
@@ -53,38 +53,43 @@ public class PhonePlugin extends Plugin {
         return Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q || getPermissionState("storage") == PermissionState.GRANTED;
     }
 
-    /** The system fetches the file, also while the app sleeps, and shows that it does. */
+    /**
+     * The system fetches the file, also while the app sleeps, and shows that it does. A name that is
+     * taken gets a number.
+     */
     @PluginMethod
     public void startDownload(PluginCall call) {
-        String path = call.getString("folder") + "/" + call.getString("name");
-        File downloads = Environment.getExternalStoragePublicDirectory(Environment.DIRECTORY_DOWNLOADS);
-        new File(downloads, path).delete();
-        DownloadManager.Request request = new DownloadManager.Request(Uri.parse(call.getString("url")));
-        request.setTitle(call.getString("title"));
-        request.setNotificationVisibility(DownloadManager.Request.VISIBILITY_VISIBLE_NOTIFY_COMPLETED);
-        request.setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, path);
-        // As text: of the page's numbers only small ones come back as they went.
-        call.resolve(new JSObject().put("id", Long.toString(downloadManager().enqueue(request))));
+        answer(call, () -> {
+            String path = call.getString("folder") + "/" + call.getString("name");
+            DownloadManager.Request request = new DownloadManager.Request(Uri.parse(call.getString("url")));
+            request.setTitle(call.getString("title"));
+            request.setNotificationVisibility(DownloadManager.Request.VISIBILITY_VISIBLE_NOTIFY_COMPLETED);
+            request.setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, path);
+            // As text: of the page's numbers only small ones come back as they went.
+            return new JSObject().put("id", Long.toString(downloadManager().enqueue(request)));
+        });
     }
 
     @PluginMethod
     public void downloadState(PluginCall call) {
-        long id = Long.parseLong(call.getString("id"));
-        try (Cursor row = downloadManager().query(new DownloadManager.Query().setFilterById(id))) {
-            if (!row.moveToFirst()) {
-                call.reject("The download was removed.");
-                return;
+        answer(call, () -> {
+            long id = Long.parseLong(call.getString("id"));
+            try (Cursor row = downloadManager().query(new DownloadManager.Query().setFilterById(id))) {
+                if (row == null || !row.moveToFirst()) throw new IOException("The download was removed.");
+                return stateOf(row, downloadManager().getUriForDownloadedFile(id));
             }
-            Uri file = downloadManager().getUriForDownloadedFile(id);
-            JSObject state = new JSObject();
-            state.put("status", number(row, DownloadManager.COLUMN_STATUS));
-            state.put("reason", number(row, DownloadManager.COLUMN_REASON));
-            state.put("received", number(row, DownloadManager.COLUMN_BYTES_DOWNLOADED_SO_FAR));
-            state.put("total", number(row, DownloadManager.COLUMN_TOTAL_SIZE_BYTES));
-            state.put("type", row.getString(row.getColumnIndexOrThrow(DownloadManager.COLUMN_MEDIA_TYPE)));
-            state.put("path", file == null ? "" : file.toString());
-            call.resolve(state);
-        }
+        });
+    }
+
+    private static JSObject stateOf(Cursor row, Uri file) {
+        JSObject state = new JSObject();
+        state.put("status", number(row, DownloadManager.COLUMN_STATUS));
+        state.put("reason", number(row, DownloadManager.COLUMN_REASON));
+        state.put("received", number(row, DownloadManager.COLUMN_BYTES_DOWNLOADED_SO_FAR));
+        state.put("total", number(row, DownloadManager.COLUMN_TOTAL_SIZE_BYTES));
+        state.put("type", row.getString(row.getColumnIndexOrThrow(DownloadManager.COLUMN_MEDIA_TYPE)));
+        state.put("path", file == null ? "" : file.toString());
+        return state;
     }
 
     private static long number(Cursor row, String column) {
@@ -94,8 +99,7 @@ public class PhonePlugin extends Plugin {
     /** Stops it, if it runs, and deletes what there is of the file. */
     @PluginMethod
     public void removeDownload(PluginCall call) {
-        downloadManager().remove(Long.parseLong(call.getString("id")));
-        call.resolve();
+        answer(call, () -> new JSObject().put("removed", downloadManager().remove(Long.parseLong(call.getString("id")))));
     }
 
     private DownloadManager downloadManager() {
@@ -105,16 +109,14 @@ public class PhonePlugin extends Plugin {
     /** Fails if the file is gone, or if no app can show it. */
     @PluginMethod
     public void openFile(PluginCall call) {
-        Uri file = Uri.parse(call.getString("path"));
-        Intent view = new Intent(Intent.ACTION_VIEW);
-        view.setDataAndType(file, getContext().getContentResolver().getType(file));
-        view.addFlags(Intent.FLAG_GRANT_READ_URI_PERMISSION);
-        try {
+        answer(call, () -> {
+            Uri file = Uri.parse(call.getString("path"));
+            Intent view = new Intent(Intent.ACTION_VIEW);
+            view.setDataAndType(file, getContext().getContentResolver().getType(file));
+            view.addFlags(Intent.FLAG_GRANT_READ_URI_PERMISSION);
             getActivity().startActivity(view);
-            call.resolve();
-        } catch (RuntimeException error) {
-            call.reject("The file can't be opened.", error);
-        }
+            return new JSObject();
+        });
     }
 
     @PluginMethod
@@ -168,17 +170,23 @@ public class PhonePlugin extends Plugin {
 
     /** Fetches the picture at "url" and does something with it, while the app goes on. */
     private void inBackground(PluginCall call, PictureTask task) {
-        new Thread(() -> {
-            try {
-                URLConnection connection = open(call.getString("url"));
-                try (InputStream picture = connection.getInputStream()) {
-                    task.run(picture, connection.getContentType());
-                }
-                call.resolve();
-            } catch (IOException | RuntimeException error) {
-                call.reject("The picture could not be used.", new Exception(error));
+        Callable<JSObject> work = () -> {
+            URLConnection connection = open(call.getString("url"));
+            try (InputStream picture = connection.getInputStream()) {
+                task.run(picture, connection.getContentType());
             }
-        }).start();
+            return new JSObject();
+        };
+        new Thread(() -> answer(call, work)).start();
+    }
+
+    /** An exception that leaves a plugin's method ends the app: here it fails the call. */
+    private static void answer(PluginCall call, Callable<JSObject> work) {
+        try {
+            call.resolve(work.call());
+        } catch (Exception error) {
+            call.reject(error.toString(), error);
+        }
     }
 
     /** An answer with an error status makes reading it fail. */
