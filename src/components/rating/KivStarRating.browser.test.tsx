@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
-import { swipe } from '../testing/finger';
+import { swipe, touch } from '../testing/finger';
 import { show } from '../testing/stage';
 import { KivStarRating } from './KivStarRating';
 
@@ -14,6 +14,7 @@ test('taps and drags set a rating in halves, from the right', async () => {
   show(<Rating />);
   const stars = page.getByRole('slider');
   await expect.element(stars).toHaveValue('0');
+  const { left, top } = stars.element().getBoundingClientRect();
   for (const [star, rating] of [
     [2.5, '3'],
     [2.2, '2.5'],
@@ -21,10 +22,10 @@ test('taps and drags set a rating in halves, from the right', async () => {
     [0.5, '1'],
     [0.5, '0'],
   ] as const) {
-    await stars.click({ position: { x: (5 - star) * 28, y: 22 } });
+    await touch('touchStart', { x: left + (5 - star) * 28, y: top + 22 });
+    await touch('touchEnd');
     await expect.element(stars).toHaveValue(rating);
   }
-  const { left, top } = stars.element().getBoundingClientRect();
   await swipe({ x: left + 112, y: top + 22 }, { x: left + 20, y: top + 22 });
   await expect.element(stars).toHaveValue('4.5');
 });

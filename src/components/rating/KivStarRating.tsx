@@ -31,7 +31,8 @@ export function KivStarRating({ rating, onChanged }: KivStarRatingProps) {
         onPointerDown={() => {
           before.current = rating;
         }}
-        onClick={() => rating <= 1 && rating === before.current && onChanged?.(0)}
+        // Not `onClick`: a slider tells of none when it is a finger that taps.
+        onPointerUp={() => rating <= 1 && rating === before.current && onChanged?.(0)}
         onChange={(event) => onChanged?.(event.target.valueAsNumber)}
       />
     </div>
