@@ -1,9 +1,12 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { pageStack } from '@/core/router/kivRouter';
 import { swipe } from '../testing/finger';
-import { show } from '../testing/stage';
+import { plainDesign, show } from '../testing/stage';
 import { type Calendar, gregorian, jalali, readDate, writeDate } from './calendar';
 import { DatePicker } from './DatePicker';
+import { openDatePicker } from './openDatePicker';
 
 /** Draws a picker that stands at the date; gives what is picked and when it closes. */
 function draw(calendar: Calendar, start: string, years?: [number, number]) {
@@ -37,4 +40,20 @@ test('the keys move between the cells, and the way of reading turns the years', 
   await expect.element(page.getByRole('button', { name: '2020' })).toBeVisible();
   await expect.element(page.getByRole('button', { name: 'سال‌های قبل' })).toBeDisabled();
   await expect.element(later).toBeEnabled();
+});
+
+test('on a low screen a finger reaches the last days; Persian years are turned to the right', async () => {
+  await page.viewport(390, 320);
+  onTestFinished(() => page.viewport(390, 844));
+  pageStack.start('');
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+  const date = { year: 1404, month: 1, day: 1 };
+  void openDatePicker(plainDesign, { calendar: jalali, date, onPick: vi.fn() });
+  const last = page.getByRole('button', { name: '۳۱' });
+  await expect.element(last).not.toBeInViewport();
+  await swipe({ x: 200, y: 300 }, { x: 200, y: 60 });
+  await expect.element(last).toBeInViewport();
+  for (const part of ['۳۱', 'تیر']) await tap(part);
+  await swipe({ x: 100, y: 150 }, { x: 320, y: 150 });
+  await expect.element(page.getByRole('button', { name: '۱۴۰۸' })).toBeVisible();
 });

@@ -7,7 +7,7 @@ import styles from './openDatePicker.module.css';
 /** Lets the user pick a date over the page. */
 export const openDatePicker = (design: Design, picker: Omit<DatePickerProps, 'onClose'>) =>
   openOverlay(design, (overlay) => (
-    <DialogCard className={styles.dialog} overlay={overlay}>
+    <DialogCard className={styles.dialog} label="انتخاب تاریخ" overlay={overlay}>
       <DatePicker {...picker} onClose={overlay.close} />
     </DialogCard>
   ));

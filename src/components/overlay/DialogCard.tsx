@@ -8,6 +8,8 @@ import { useOverlayRoot } from './useOverlayRoot';
 
 interface DialogCardProps {
   title?: string;
+  /** Names a dialog without a title, for those who can't see it. */
+  label?: string;
   message?: ReactNode;
   /** In place of the card's own look. */
   className?: string;
@@ -18,7 +20,7 @@ interface DialogCardProps {
 
 /** A card in the middle of the screen, over a shade. */
 export function DialogCard(props: DialogCardProps) {
-  const { title, message, className = styles.card, overlay, children } = props;
+  const { title, label, message, className = styles.card, overlay, children } = props;
   const { popup } = useDesign();
   const { placeRef, place, root } = useOverlayRoot(overlay);
   return (
@@ -27,7 +29,7 @@ export function DialogCard(props: DialogCardProps) {
         <Dialog.Portal container={place}>
           <Dialog.Backdrop className={styles.backdrop} />
           <Dialog.Viewport className={styles.viewport}>
-            <Dialog.Popup className={className} style={designStyle(popup)}>
+            <Dialog.Popup className={className} aria-label={label} style={designStyle(popup)}>
               {title && <Dialog.Title className={styles.title}>{title}</Dialog.Title>}
               {message && (
                 <Dialog.Description className={styles.message} render={<div />}>

@@ -17,7 +17,7 @@ interface SheetProps {
 }
 
 /** Rises from the bottom of the screen. A finger drags it higher, lower and away. */
-export function Sheet({ height, header, label, overlay, children }: SheetProps) {
+export function Sheet({ height, header, label = 'گزینه‌ها', overlay, children }: SheetProps) {
   const { popup } = useDesign();
   const { placeRef, place, root } = useOverlayRoot(overlay);
   const viewTransitionName = useId();
