@@ -25,7 +25,7 @@ export function SideMenu({ frame }: { frame: Frame }) {
     <dialog
       ref={dialog}
       className={styles.menu}
-      style={{ backgroundColor: cssColor(frame.menuColor) }}
+      style={{ '--menu-color': cssColor(frame.menuColor) } as CSSProperties}
       aria-label="منو"
       onCancel={(event) => {
         event.preventDefault();
