@@ -1,8 +1,12 @@
 import { type CSSProperties, type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
+import type { DesignSnackBarOptions } from '@/core/design/design';
+import { designStyle } from '@/core/design/designStyle';
 import styles from './showSnackBar.module.css';
 
 interface SnackBarOptions {
+  /** The page's `design.snackBar`. The looks differ in the button only. */
+  look?: DesignSnackBarOptions;
   /** Milliseconds. */
   duration?: number;
   /** Hides the bar, and does what else it should. */
@@ -35,7 +39,7 @@ interface SnackBarProps extends SnackBarOptions {
   hide: () => void;
 }
 
-function SnackBar({ message, button, duration = 4000, hide }: SnackBarProps) {
+function SnackBar({ message, look, button, duration = 4000, hide }: SnackBarProps) {
   useEffect(() => {
     const timer = setTimeout(hide, duration);
     return () => clearTimeout(timer);
@@ -51,7 +55,7 @@ function SnackBar({ message, button, duration = 4000, hide }: SnackBarProps) {
   return (
     <div
       className={styles.bar}
-      style={{ '--duration': `${duration}ms` } as CSSProperties}
+      style={{ ...(look && designStyle(look)), '--duration': `${duration}ms` } as CSSProperties}
       role="alert"
       onPointerDown={({ clientY }) => {
         touched.current = clientY;

@@ -7,6 +7,8 @@ import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { KivCircularCountDownTimer } from '@/components/timer/KivCircularCountDownTimer';
+import { useDesign } from '@/core/design/DesignContext';
+import type { DesignSnackBarOptions } from '@/core/design/design';
 import { useLink } from '@/core/router/useLink';
 import { BookmarkController, useBookmarksList } from '@/core/storage/bookmarks';
 import { type Bookmark, boxes } from '@/core/storage/records';
@@ -42,6 +44,7 @@ function BookmarkList() {
 
 function BookmarkRow({ bookmark }: { bookmark: Bookmark }) {
   const link = useLink();
+  const { snackBar } = useDesign();
   const { imageType, image, title, subtitle, description, route } = bookmark;
   const Picture = imageType === 'local' ? KivImageAssets : KivImageNetwork;
   return (
@@ -49,7 +52,11 @@ function BookmarkRow({ bookmark }: { bookmark: Bookmark }) {
       image={<Picture src={image} />}
       onTap={() => link(route)}
       aside={
-        <KivIconButton icon={faBookmark} label="حذف بوکمارک" onClick={() => remove(bookmark)} />
+        <KivIconButton
+          icon={faBookmark}
+          label="حذف بوکمارک"
+          onClick={() => remove(bookmark, snackBar)}
+        />
       }
     >
       <KivText look="title" lines={2}>
@@ -62,7 +69,7 @@ function BookmarkRow({ bookmark }: { bookmark: Bookmark }) {
 }
 
 /** Removed at once; for a few seconds it can be taken back. */
-async function remove(bookmark: Bookmark): Promise<void> {
+async function remove(bookmark: Bookmark, look: DesignSnackBarOptions): Promise<void> {
   await BookmarkController.deleteOneItemFromBookmarksList(bookmark.pageId, bookmark.id);
   const message = (
     <span className={styles.removed}>
@@ -71,5 +78,5 @@ async function remove(bookmark: Bookmark): Promise<void> {
     </span>
   );
   const undo = () => void BookmarkController.addToBookmarksList(bookmark);
-  showSnackBar(message, { duration: 5000, button: { label: 'بازگردانی', onClick: undo } });
+  showSnackBar(message, { look, duration: 5000, button: { label: 'بازگردانی', onClick: undo } });
 }
