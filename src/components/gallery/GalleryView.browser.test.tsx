@@ -46,6 +46,8 @@ test('photos are turned from right to left, and enlarged with two fingers', asyn
   await swipe(right, left);
   await pinch(150, 10);
   await expect.element(page.getByRole('heading', { name: 'سه' })).toBeVisible();
+  await page.getByRole('img', { name: 'سه' }).click();
+  await expect.element(page.getByRole('heading')).not.toBeInTheDocument();
   history.back();
   await closed;
 });

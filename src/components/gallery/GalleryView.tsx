@@ -51,6 +51,7 @@ export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
           buttonPrev: () => null,
           buttonNext: () => null,
           buttonZoom: () => null,
+          iconError: () => <p className={styles.failed}>عکس بارگذاری نشد.</p>,
           controls: () => !bare && !enlarged && <PhotoUI photo={photos[index]} />,
         }}
       />
