@@ -47,6 +47,18 @@ test('errors stand by their fields, the first one gets the focus, and values go 
   await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
 });
 
+test('an error far from the button is brought into sight', async () => {
+  show(
+    <Form fields={fields} onSubmit={vi.fn()}>
+      <button type="submit" style={{ marginBlockStart: '200vh' }}>
+        ارسال
+      </button>
+    </Form>,
+  );
+  await submit();
+  await expect.element(page.getByText('پر کردن این فیلد اجباری است').first()).toBeInViewport();
+});
+
 test('a file of more than 2 MB is refused, and the one before stays', async () => {
   const onSubmit = vi.fn();
   draw(onSubmit);

@@ -24,7 +24,7 @@ export function KivRadioButtonList(props: KivRadioButtonListProps) {
   const { title, tiles, value, disabled, onChange } = props;
   const { card, main } = useDesign();
   const name = useId();
-  const look = { ...designStyle(card), accentColor: cssColor(main.accentColor) };
+  const look = { ...designStyle(card), '--accent-color': cssColor(main.accentColor) };
   return (
     <fieldset className={styles.card} style={look} disabled={disabled}>
       <legend>{title}</legend>
