@@ -62,3 +62,9 @@ export function KivPanel({ title, subtitle, children, ...card }: KivPanelProps) 
     </KivCard>
   );
 }
+
+/** Content that stands on the page itself, well away from its edges, in the page's own colours. */
+export function KivMainBox({ padding = 38, children }: Pick<KivCardProps, 'padding' | 'children'>) {
+  const { main } = useDesign();
+  return <div style={{ ...designStyle(main), padding }}>{children}</div>;
+}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { CardPicture, type CardPictureProps } from './CardPicture';
+import { InkWrapper } from './InkWrapper';
 import { KivCard, type KivCardProps } from './KivCard';
 import styles from './KivColumnCard.module.css';
 
@@ -7,6 +8,8 @@ interface KivColumnCardProps extends KivCardProps, CardPictureProps {
   imageHeight?: number;
   /** Stands above the picture, such as what is left of an offer's time. */
   top?: ReactNode;
+  /** A button or a menu beside the texts, with taps of its own. */
+  aside?: ReactNode;
 }
 
 /** A picture with texts under it (`KivText`, `KivPrice`), as wide as the place it is put in. */
@@ -16,13 +19,15 @@ export function KivColumnCard({
   corner,
   imageHeight = 120,
   top,
+  aside,
+  onTap,
   padding = 12,
   className = '',
   children,
   ...card
 }: KivColumnCardProps) {
-  return (
-    <KivCard {...card} padding={0} className={`${styles.card} ${className}`}>
+  const content = (
+    <>
       {top && <span className={styles.top}>{top}</span>}
       <span className={styles.picture} style={{ blockSize: imageHeight }}>
         <CardPicture {...{ image, foreground, corner }} />
@@ -30,6 +35,21 @@ export function KivColumnCard({
       <span className={styles.texts} style={{ padding }}>
         {children}
       </span>
+    </>
+  );
+  const sheet = { ...card, padding: 0, className: `${styles.card} ${className}` };
+  if (!aside)
+    return (
+      <KivCard {...sheet} onTap={onTap}>
+        {content}
+      </KivCard>
+    );
+  return (
+    <KivCard {...sheet}>
+      <InkWrapper onTap={onTap} className={styles.beside}>
+        {content}
+      </InkWrapper>
+      <div className={styles.aside}>{aside}</div>
     </KivCard>
   );
 }

@@ -12,7 +12,12 @@ interface KivPriceProps {
 }
 
 export function KivPrice({ price, discountPrice, currency = 'تومان', instead }: KivPriceProps) {
-  if (instead) return <KivText look="highlight">{instead}</KivText>;
+  if (instead)
+    return (
+      <span className={styles.price}>
+        <KivText look="highlight">{instead}</KivText>
+      </span>
+    );
   return (
     <span className={styles.price}>
       {discountPrice && (

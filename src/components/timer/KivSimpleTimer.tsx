@@ -7,10 +7,13 @@ interface KivSimpleTimerProps {
   onEnd?: () => void;
 }
 
+/** Digits of one width: the text doesn't twitch each second. */
+const steady = { fontVariantNumeric: 'tabular-nums', wordSpacing: '-0.15em' };
+
 /** The time until an offer ends, in the look of the text around it. */
 export function KivSimpleTimer({ end, onEnd }: KivSimpleTimerProps) {
   return (
-    <span role="timer" dir="ltr">
+    <span role="timer" dir="ltr" style={steady}>
       {remainingTime(useSecondsUntil(end, onEnd))}
     </span>
   );
