@@ -17,6 +17,9 @@ const skeletons: SkeletonName[] = [
 /** The choice stands in the address, so that a view can be linked to, and reloaded. */
 const chosen = new URLSearchParams(location.search);
 
+// As the size of texts that the user sets for the system does.
+document.documentElement.style.fontSize = chosen.get('text') ?? '';
+
 export function Gallery({ shelves }: { shelves: Shelf[] }) {
   const shelf = shelves.find(({ name }) => name === chosen.get('shelf')) ?? shelves[0];
   const design = designOf((chosen.get('skeleton') as SkeletonName) ?? 'default');
@@ -29,6 +32,7 @@ export function Gallery({ shelves }: { shelves: Shelf[] }) {
       <form className={styles.choice} dir="ltr">
         <Choice name="shelf" options={shelves.map(({ name }) => name)} />
         <Choice name="skeleton" options={skeletons} />
+        <Choice name="text" options={['100%', '130%', '200%']} />
       </form>
       <main className={styles.phone} style={ground}>
         {Object.entries(shelf?.parts ?? {}).map(([name, part]) => (

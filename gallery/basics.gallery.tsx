@@ -1,5 +1,4 @@
 import { faBars, faBookmark, faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons';
-import { KivButton } from '@/components/button/KivButton';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
 import { PreLoader } from '@/components/loader/PreLoader';
@@ -10,9 +9,12 @@ import { ReachEnd } from '@/components/status/ReachEnd';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { DesignContext, useDesign } from '@/core/design/DesignContext';
 import type { LoaderKind } from '@/core/design/design';
+import { pageStack } from '@/core/router/kivRouter';
 import type { StateOf } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
-import { photo } from './samples';
+import { frameOf } from '@/skeletons/frames';
+import { SideMenu } from '@/skeletons/SideMenu';
+import { Opener, photo } from './samples';
 import type { Shelf } from './shelf';
 
 const noop = () => {};
@@ -33,9 +35,11 @@ function Loaders() {
 }
 
 const failedList = {
-  subject: new BlocSubject<StateOf<unknown>>({ status: 'ready', paging: 'failed' }),
+  subject: new BlocSubject<StateOf<unknown>>({ status: 'ready', resData: [], paging: 'failed' }),
   getNextPage: async () => {},
 };
+
+const menu = <SideMenu frame={frameOf('default_Blog_search_structure1')} />;
 
 const bar = { backgroundColor: 0xff048b9c };
 
@@ -64,6 +68,7 @@ export default {
     'FixedAppBar: title at the start': (
       <FixedAppBar {...bar} title="سرگرمی" centerTitle={false} elevation={0} />
     ),
+    KivSideMenu: <Opener open={() => pageStack.openView(menu, { overlay: true })} />,
     'KivImageNetwork: loaded, round, no address, failed': (
       <div style={row}>
         <KivImageNetwork src={photo(1)} width={72} height={72} borderRadius={8} />
@@ -91,17 +96,13 @@ export default {
       </PullToRefresh>
     ),
     'ReachEnd: the next page did not come': <ReachEnd controller={failedList} />,
-    'KivSnackBarWithoutBtn, KivSnackBarWithBtn': (
-      <div style={row}>
-        <KivButton onTap={() => showSnackBar('برای ایجاد نظر ابتدا باید لاگین کنید')}>
-          text
-        </KivButton>
-        <KivButton
-          onTap={() => showSnackBar('تصویر زمینه گوشی قرار گرفت', { button: { label: 'بستن' } })}
-        >
-          with a button
-        </KivButton>
-      </div>
+    KivSnackBarWithoutBtn: <Opener open={() => showSnackBar('خطا! لطفا دوباره تلاش کنید')} />,
+    KivSnackBarWithBtn: (
+      <Opener
+        open={({ snackBar: look }) =>
+          showSnackBar('تصویر زمینه گوشی قرار گرفت', { look, button: { label: 'بستن' } })
+        }
+      />
     ),
   },
 } satisfies Shelf;

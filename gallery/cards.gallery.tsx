@@ -1,7 +1,7 @@
 import { faBookmark, faCirclePlay, faEnvelopeOpen } from '@fortawesome/free-solid-svg-icons';
 import type { ReactNode } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
-import { KivCard, KivPanel } from '@/components/card/KivCard';
+import { KivCard, KivMainBox, KivPanel } from '@/components/card/KivCard';
 import { KivColumnCard } from '@/components/card/KivColumnCard';
 import { KivLabelCard } from '@/components/card/KivLabelCard';
 import { KivOverlayCard } from '@/components/card/KivOverlayCard';
@@ -9,12 +9,14 @@ import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
 import { KivImageNetwork } from '@/components/image/KivImage';
+import { KivPopupMenuButton } from '@/components/list/KivPopupMenuButton';
 import { useDesign } from '@/core/design/DesignContext';
 import type { Design } from '@/core/design/design';
 import { excerpt, grid, list, long, photo, picture } from './samples';
 import type { Shelf } from './shelf';
 
 const noop = () => {};
+const menu = <KivPopupMenuButton label="گزینه‌های آهنگ" items={[{ label: 'پخش', onTap: noop }]} />;
 
 /** For variants that take their look from another group of the page's. */
 function Look({ children }: { children: (design: Design) => ReactNode }) {
@@ -53,7 +55,7 @@ const columnPost = (number: number, title: string) => (
 export default {
   name: 'cards',
   parts: {
-    'KivCard, KivCardInkWell': list(
+    'KivCard, KivCardInkWell, InkWrapper, KivText': list(
       <KivCard key="1">
         <KivText look="title">عنوان</KivText>
         <KivText>{excerpt}</KivText>
@@ -66,6 +68,11 @@ export default {
       <KivPanel title="نام آهنگ" subtitle="خواننده">
         <KivText>{excerpt}</KivText>
       </KivPanel>
+    ),
+    KivMainBox: (
+      <KivMainBox>
+        <KivText look="title">درباره‌ی محصول</KivText>
+      </KivMainBox>
     ),
     KivRowCardFullInfoPaddingInkWell: list(post(1, 'یک مطلب تازه'), post(2, long)),
     KivRowCardWithBookmark: list(
@@ -102,7 +109,7 @@ export default {
         imageWidth={104}
         padding={0}
         onTap={noop}
-        aside={<KivIconButton icon={faBookmark} label="گزینه‌ها" onClick={noop} />}
+        aside={menu}
       >
         <KivText look="title" lines={2}>
           ترانه‌ی باران
@@ -138,6 +145,7 @@ export default {
         image={picture(1)}
         foreground={<KivIcon icon={faCirclePlay} size={32} />}
         onTap={noop}
+        aside={menu}
       >
         <KivText look="title" lines={2}>
           ترانه‌ی باران

@@ -1,9 +1,12 @@
 import { useState } from 'react';
+import { type Calendar, gregorian, jalali } from '@/components/calendar/calendar';
+import { openDatePicker } from '@/components/calendar/openDatePicker';
 import { Form } from '@/components/form/Form';
 import type { FormFieldModel } from '@/components/form/formFieldModel';
 import { KivRadioButtonList } from '@/components/form/KivRadioButtonList';
 import { SearchField } from '@/components/form/SearchField';
 import { SubmitButton } from '@/components/form/SubmitButton';
+import { Opener } from './samples';
 import type { Shelf } from './shelf';
 
 const kinds: FormFieldModel[] = [
@@ -53,7 +56,7 @@ const kinds: FormFieldModel[] = [
 
 /** The fields' own names, in the order of the kinds. */
 const fieldNames =
-  'KivSimpleTextField, KivEmailTextField, KivPhoneMobileTextField, KivDropDownMenu, KivPersianCalender, KivGregorianCalender, KivRadioButtonWithCheckMark, KivCheckBoxes, KivSingleFilePicker';
+  'KivSimpleTextField, KivEmailTextField, KivPhoneMobileTextField, KivDropDownMenu, KivPersianCalender, KivGregorianCalender, KivRadioButtonWithCheckMark, KivCheckBoxes, KivSingleFilePicker, KivBaseTextField';
 
 function Search() {
   const [text, setText] = useState('');
@@ -75,6 +78,14 @@ function Question({ disabled }: { disabled?: boolean }) {
   );
 }
 
+const picker = (calendar: Calendar) => (
+  <Opener
+    open={(design) =>
+      openDatePicker(design, { calendar, date: calendar.dateOf(new Date()), onPick: console.info })
+    }
+  />
+);
+
 export default {
   name: 'forms',
   parts: {
@@ -93,6 +104,8 @@ export default {
         <Question disabled />
       </div>
     ),
+    'KivDayPickerJalali, KivMonthPickerJalali, KivYearPickerJalali': picker(jalali),
+    'KivMonthPickerGregorian, KivDayPickerGregorian, KivYearPickerGregorian': picker(gregorian),
     [`Form: ${fieldNames}`]: (
       <div style={{ padding: 16 }}>
         <Form

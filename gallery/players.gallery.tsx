@@ -14,7 +14,7 @@ const video = '/panel/media/clip.mp4';
 export default {
   name: 'players',
   parts: {
-    AudioPlayerCard: (
+    'AudioPlayerCard, with its SoundSlider': (
       <AudioPlayerCard
         url={sound}
         title="پادکست شماره ۱۲: سفر به جنوب"
@@ -31,7 +31,7 @@ export default {
     'AudioPlayerCard: being downloaded': (
       <AudioPlayerCard url={sound} title="آهنگ" cover={photo(3)} download={onItsWay} />
     ),
-    VideoPlayerCard: (
+    'VideoPlayerCard: opens the SingleVideoPlayer': (
       <VideoPlayerCard
         url={video}
         cover={photo(2)}
@@ -41,7 +41,7 @@ export default {
     'VideoPlayerCard: being downloaded': (
       <VideoPlayerCard url={video} cover={photo(4)} download={onItsWay} />
     ),
-    'PlayListTime, PlayListButtons: large, small': (
+    'PlayListTime with its SeekBar, PlayListButtons: large, small': (
       <>
         <PlayListTime />
         <PlayListButtons large />

@@ -1,5 +1,8 @@
 import type { ReactNode } from 'react';
+import { KivButton } from '@/components/button/KivButton';
 import { KivImageNetwork } from '@/components/image/KivImage';
+import { useDesign } from '@/core/design/DesignContext';
+import type { Design } from '@/core/design/design';
 
 const skies = [
   ['#0b486b', '#f56217'],
@@ -33,3 +36,13 @@ export const grid = (...cards: ReactNode[]) => (
     {cards}
   </div>
 );
+
+/** For a part that comes over the page. What it is closed with stands in the console. */
+export function Opener({ open }: { open: (design: Design) => unknown }) {
+  const design = useDesign();
+  return (
+    <div style={{ paddingInline: 12 }}>
+      <KivButton onTap={async () => console.info(await open(design))}>نمایش</KivButton>
+    </div>
+  );
+}

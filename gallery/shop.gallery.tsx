@@ -3,6 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { KivShoppingCartIconButton } from '@/components/button/KivShoppingCartIconButton';
+import { KivCard } from '@/components/card/KivCard';
 import { KivColumnCard } from '@/components/card/KivColumnCard';
 import { KivColumnCardOverlayIcon } from '@/components/card/KivColumnCardOverlayIcon';
 import { KivOverlayCard } from '@/components/card/KivOverlayCard';
@@ -51,11 +52,11 @@ export default {
       />
     ),
     'KivColumnCardOverlayIconInkWell, KivColumnCardOverlayImageBottomTitleInkWell': (
-      <div style={{ display: 'flex', gap: 8, paddingInline: 12 }}>
+      <div style={{ display: 'flex', flexWrap: 'wrap', gap: 8, paddingInline: 12 }}>
         <KivColumnCardOverlayIcon
           title="پوشاک"
           icon="fa_shopping_bag"
-          color={0xffffd08a}
+          color={0xffe0883a}
           onTap={noop}
         />
         <KivColumnCardOverlayIcon title="خانه" image={photo(2)} color={0} onTap={noop} />
@@ -126,6 +127,11 @@ export default {
         <KivText>مدت: ۹۰ روز</KivText>
         <KivButton onTap={noop}>خرید</KivButton>
       </KivColumnCard>,
+      <KivCard key="2" padding={12} style={{ display: 'grid', gap: 4 }}>
+        <KivText look="title">اشتراک یک‌ماهه</KivText>
+        <KivText>تاریخ خرید: ۱۲ فروردین ۱۴۰۳</KivText>
+        <KivText>مدت: ۳۰ روز</KivText>
+      </KivCard>,
     ),
     KivRangeSlider: (
       <KivRangeSlider label="محدوده قیمت" limits={[0, 100]} start={[20, 70]} onChange={noop} />
