@@ -9,11 +9,11 @@ const separator = ' - ';
 /** One choice ("radio") or several ("checkbox") from a sheet. */
 export function ChoiceField({ field, value, error, onChange }: FieldProps) {
   const design = useDesign();
-  const parts = field.kind === 'radio' ? [value] : value.split(separator);
+  const parts = field.fieldType === 'radio' ? [value] : value.split(separator);
   const open = async () => {
     const chosen = await openEditSheet(design, {
       title: field.label,
-      value: parts.filter((part) => field.options?.includes(part)),
+      value: parts.filter((part) => field.fieldOptions?.includes(part)),
       draw: (chosen, change) => <Choices field={field} chosen={chosen} onChange={change} />,
     });
     if (chosen) onChange(chosen.join(separator));

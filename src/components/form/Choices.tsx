@@ -15,19 +15,19 @@ interface ChoicesProps {
 /** The options of a field, with a mark on those that are chosen: one, or for a "checkbox" any. */
 export function Choices({ field, chosen, onChange }: ChoicesProps) {
   const design = useDesign();
-  const { id, kind, label, options = [] } = field;
+  const { name, fieldType, label, fieldOptions = [] } = field;
   const choose = (option: string) => {
-    const others = kind === 'radio' ? [] : chosen.filter((other) => other !== option);
-    onChange(kind === 'checkbox' && chosen.includes(option) ? others : [...others, option]);
+    const others = fieldType === 'radio' ? [] : chosen.filter((other) => other !== option);
+    onChange(fieldType === 'checkbox' && chosen.includes(option) ? others : [...others, option]);
   };
   return (
     <fieldset className={styles.options} style={designStyle(design.field)} aria-label={label}>
-      {options.map((option) => (
+      {fieldOptions.map((option) => (
         <label key={option}>
           <span>{option}</span>
           <input
-            type={kind}
-            name={id}
+            type={fieldType}
+            name={name}
             checked={chosen.includes(option)}
             onChange={() => choose(option)}
           />

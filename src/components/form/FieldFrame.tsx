@@ -46,7 +46,7 @@ export function FieldFrame(props: FieldFrameProps) {
       data-wrong={error !== undefined}
     >
       <div className={styles.box}>
-        {children({ id, name: field.id, 'aria-describedby': error && `${id}-error` })}
+        {children({ id, name: field.name, 'aria-describedby': error && `${id}-error` })}
         {icon && <KivIcon icon={icon} className={styles.icon} />}
         {opens && <KivIcon icon={faChevronDown} className={styles.chevron} />}
         <label className={styles.label} id={`${id}-label`} htmlFor={id}>
@@ -61,8 +61,8 @@ export function FieldFrame(props: FieldFrameProps) {
   );
 }
 
-export const labelOf = ({ label, required }: FormFieldModel): string =>
-  required ? `${label} *` : label;
+export const labelOf = ({ label, fillType }: FormFieldModel): string =>
+  fillType ? `${label} *` : label;
 
 /** The icon marks it as an error where the design's colours don't. */
 export function FieldError({ id, children }: { id: string; children: string }) {

@@ -11,7 +11,10 @@ interface FileInputProps extends Omit<InputHTMLAttributes<HTMLInputElement>, 'on
   onRefuse: (message: string) => void;
 }
 
-/** The phone's own file chooser. It stands unseen in a `<label>`, whose tap opens it. */
+/**
+ * The phone's own file chooser (`SingleFilePickerController`). It stands unseen in a `<label>`,
+ * whose tap opens it.
+ */
 export function FileInput({ extensions, onChoose, onRefuse, ...input }: FileInputProps) {
   const take = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const file = target.files?.[0];

@@ -9,10 +9,16 @@ import type { FormFieldModel } from './formFieldModel';
 import { SubmitButton } from './SubmitButton';
 
 const fields: FormFieldModel[] = [
-  { id: 'note', label: 'توضیحات', kind: 'textarea' },
-  { id: 'mobile', label: 'شماره همراه', kind: 'mobile', required: true },
-  { id: 'gender', label: 'جنسیت', kind: 'selector', required: true, options: ['مرد', 'زن '] },
-  { id: 'photo', label: 'تصویر', kind: 'file', extensions: ['png'] },
+  { name: 'note', label: 'توضیحات', fieldType: 'textarea' },
+  { name: 'mobile', label: 'شماره همراه', fieldType: 'mobile', fillType: true },
+  {
+    name: 'gender',
+    label: 'جنسیت',
+    fieldType: 'selector',
+    fillType: true,
+    fieldOptions: ['مرد', 'زن '],
+  },
+  { name: 'photo', label: 'تصویر', fieldType: 'file', allowedExtension: ['png'] },
 ];
 
 const submit = () => userEvent.click(page.getByRole('button', { name: 'ارسال' }));
@@ -75,8 +81,13 @@ test('a file of more than 2 MB is refused, and the one before stays', async () =
 test('choices and dates are taken over from what their fields open', async () => {
   const onSubmit = vi.fn();
   const chosen: FormFieldModel[] = [
-    { id: 'likes', label: 'علاقه‌ها', kind: 'checkbox', options: ['فیلم', 'کتاب', 'بازی'] },
-    { id: 'born', label: 'تولد', kind: 'dateJalali', value: '1375/6/31' },
+    {
+      name: 'likes',
+      label: 'علاقه‌ها',
+      fieldType: 'checkbox',
+      fieldOptions: ['فیلم', 'کتاب', 'بازی'],
+    },
+    { name: 'born', label: 'تولد', fieldType: 'dateJalali', value: '1375/6/31' },
   ];
   pageStack.start('');
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);

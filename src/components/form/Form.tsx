@@ -5,7 +5,7 @@ import styles from './Form.module.css';
 import { FormField } from './FormField';
 import { type FormOptions, useForm } from './useForm';
 
-interface FormProps<Id extends string> extends FormOptions<Id> {
+interface FormProps<Name extends string> extends FormOptions<Name> {
   /** For a submit button that stands elsewhere on the page. */
   id?: string;
   /** The submit button, and what else stands below the fields. */
@@ -18,7 +18,7 @@ const Sending = createContext(false);
 export const useSending = (): boolean => use(Sending);
 
 /** Draws the fields, checks them when the user submits, and leads to the first that is wrong. */
-export function Form<Id extends string>({ id, children, ...options }: FormProps<Id>) {
+export function Form<Name extends string>({ id, children, ...options }: FormProps<Name>) {
   const { fields } = options;
   const { field: look } = useDesign();
   const { values, errors, sending, change, submit } = useForm(options);
@@ -26,12 +26,12 @@ export function Form<Id extends string>({ id, children, ...options }: FormProps<
     <form id={id} className={styles.form} style={designStyle(look)} noValidate onSubmit={submit}>
       {fields.map((field, index) => (
         <FormField
-          key={field.id}
+          key={field.name}
           field={field}
-          value={values[field.id]}
-          error={errors[field.id]}
+          value={values[field.name]}
+          error={errors[field.name]}
           last={index === fields.length - 1}
-          onChange={(entry) => change(field.id, entry)}
+          onChange={(entry) => change(field.name, entry)}
         />
       ))}
       <Sending value={sending}>{children}</Sending>

@@ -2,13 +2,13 @@ import type { ComponentType } from 'react';
 import { ChoiceField } from './ChoiceField';
 import { DateField } from './DateField';
 import type { FieldProps } from './FieldFrame';
-import type { FieldKind } from './formFieldModel';
+import type { FieldType } from './formFieldModel';
 import { KivDropDownMenu } from './KivDropDownMenu';
 import { KivSingleFilePicker } from './KivSingleFilePicker';
 import { TextField } from './TextField';
 
 /** All other kinds are typed in. */
-const views: Partial<Record<FieldKind, ComponentType<FieldProps>>> = {
+const views: Partial<Record<FieldType, ComponentType<FieldProps>>> = {
   dateJalali: DateField,
   dateGregorian: DateField,
   selector: KivDropDownMenu,
@@ -19,8 +19,8 @@ const views: Partial<Record<FieldKind, ComponentType<FieldProps>>> = {
 
 /** One field of a form, drawn as its kind asks. */
 export function FormField(props: FieldProps) {
-  const { kind, above } = props.field;
-  const View = views[kind] ?? TextField;
+  const { fieldType, above } = props.field;
+  const View = views[fieldType] ?? TextField;
   return (
     <>
       {above}

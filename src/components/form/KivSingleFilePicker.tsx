@@ -28,9 +28,9 @@ export function KivSingleFilePicker({ field, value, onChange, error }: FieldProp
           </span>
           <FileInput
             id={id}
-            name={field.id}
+            name={field.name}
             aria-describedby={problem && `${id}-error`}
-            extensions={field.extensions}
+            extensions={field.allowedExtension}
             onChoose={change}
             onRefuse={setRefusal}
           />

@@ -12,7 +12,7 @@ interface SearchFieldProps {
   onSearch: () => void;
 }
 
-const field: FormFieldModel = { id: 'search', label: 'جستجو', kind: 'text', required: true };
+const field: FormFieldModel = { name: 'search', label: 'جستجو', fieldType: 'text', fillType: true };
 
 /** What a search page begins with. */
 export function SearchField({ value, onChange, onSearch }: SearchFieldProps) {

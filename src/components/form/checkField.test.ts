@@ -1,15 +1,15 @@
 import { expect, test } from 'vitest';
 import { checkField } from './checkField';
-import type { FieldKind, FormFieldModel } from './formFieldModel';
+import type { FieldType, FormFieldModel } from './formFieldModel';
 
 const check = (field: Partial<FormFieldModel>, value: string) =>
-  checkField({ id: 'it', label: '', kind: 'text', ...field }, { it: value });
+  checkField({ name: 'it', label: '', fieldType: 'text', ...field }, { it: value });
 
 const wrongMobile = 'لطفا موبایل خود را صحیح وارد کنید';
 const wrongEmail = 'لطفا ایمیل خود را صحیح وارد کنید';
 const shortPassword = 'گذرواژه نمیتواند از 6 کاراکتر کمتر باشد';
 
-test.each<[FieldKind, string, string | undefined]>([
+test.each<[FieldType, string, string | undefined]>([
   ['mobile', '09123456789', undefined],
   ['mobile', '۰۹۱۲۳۴۵۶۷۸۹', undefined],
   ['mobile', '٠٩١٢٣٤٥٦٧٨٩', undefined],
@@ -25,14 +25,14 @@ test.each<[FieldKind, string, string | undefined]>([
   ['username', 'abc', undefined],
   ['password', '12345', shortPassword],
   ['password', '123456', undefined],
-])('%s %s: %s', (kind, value, problem) => {
-  expect(check({ kind }, value)).toBe(problem);
+])('%s %s: %s', (fieldType, value, problem) => {
+  expect(check({ fieldType }, value)).toBe(problem);
 });
 
 test('a field says what it misses in the words of its kind, or in its own', () => {
-  const needed = { required: true, emptyText: 'نام نمیتواند خالی باشد' };
-  expect(check({ kind: 'password', required: true }, '')).toBe(shortPassword);
-  expect(check({ kind: 'number', required: true }, '')).toBe('پر کردن این فیلد اجباری است');
+  const needed = { fillType: true, emptyText: 'نام نمیتواند خالی باشد' };
+  expect(check({ fieldType: 'password', fillType: true }, '')).toBe(shortPassword);
+  expect(check({ fieldType: 'number', fillType: true }, '')).toBe('پر کردن این فیلد اجباری است');
   expect(check(needed, '')).toBe(needed.emptyText);
-  expect(check({ kind: 'email' }, '')).toBeUndefined();
+  expect(check({ fieldType: 'email' }, '')).toBeUndefined();
 });

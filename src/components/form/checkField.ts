@@ -1,5 +1,5 @@
 import { englishNumbers } from '@/core/text/digits';
-import type { FieldKind, FormFieldModel } from './formFieldModel';
+import type { FieldType, FormFieldModel } from './formFieldModel';
 
 interface Rule {
   minLength?: number;
@@ -11,7 +11,7 @@ interface Rule {
 const shortUsername = 'نام کاربری نمیتواند از 3 کاراکتر کمتر باشد';
 const shortPassword = 'گذرواژه نمیتواند از 6 کاراکتر کمتر باشد';
 
-const rules: Partial<Record<FieldKind, Rule>> = {
+const rules: Partial<Record<FieldType, Rule>> = {
   username: { minLength: 3, errorText: shortUsername, emptyText: shortUsername },
   password: { minLength: 6, errorText: shortPassword, emptyText: shortPassword },
   mobile: { pattern: /^(?:[+0]9)?\d{11}$/, errorText: 'لطفا موبایل خود را صحیح وارد کنید' },
@@ -27,9 +27,9 @@ export function checkField(
   field: FormFieldModel,
   values: Record<string, string>,
 ): string | undefined {
-  const value = values[field.id] ?? '';
-  const rule = { emptyText: 'پر کردن این فیلد اجباری است', ...rules[field.kind], ...field };
-  if (value === '') return field.required ? rule.emptyText : undefined;
+  const value = values[field.name] ?? '';
+  const rule = { emptyText: 'پر کردن این فیلد اجباری است', ...rules[field.fieldType], ...field };
+  if (value === '') return field.fillType ? rule.emptyText : undefined;
   const short = value.length < (rule.minLength ?? 0);
   if (short || rule.pattern?.test(englishNumbers(value)) === false) return rule.errorText;
   return field.check?.(value, values);

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export type FieldKind =
+export type FieldType =
   | 'username'
   | 'password'
   | 'email'
@@ -15,21 +15,22 @@ export type FieldKind =
   | 'checkbox'
   | 'file';
 
-/** One field of a form. Most need no more than an id, a label and a kind. */
-export interface FormFieldModel<Id extends string = string> {
+/** One field of a form. Most need no more than a name, a label and a type. */
+export interface FormFieldModel<Name extends string = string> {
   /** Names the field's value. */
-  id: Id;
+  name: Name;
   label: string;
-  kind: FieldKind;
-  required?: boolean;
+  fieldType: FieldType;
+  /** It must be filled in. */
+  fillType?: boolean;
   /** What the field starts with: of a date "1404/7/1", of a "checkbox" the choices with " - ". */
   value?: string;
   /** The choices of a "selector", "radio" or "checkbox". */
-  options?: readonly string[];
+  fieldOptions?: readonly string[];
   /** The first and the last year of a date. */
   years?: readonly [first: number, last: number];
   /** The kinds of "file" to offer: `['png', 'jpg']`. */
-  extensions?: readonly string[];
+  allowedExtension?: readonly string[];
   /** For the user to read, not to change. */
   readOnly?: boolean;
   /** What the browser may fill in, where the kind doesn't tell: `new-password`. */

@@ -9,8 +9,8 @@ import styles from './account.module.css';
 import { login } from './login';
 
 const fields: FormFieldModel<'username' | 'password'>[] = [
-  { id: 'username', label: 'نام کاربری', kind: 'username', required: true },
-  { id: 'password', label: 'پسورد', kind: 'password', required: true },
+  { name: 'username', label: 'نام کاربری', fieldType: 'username', fillType: true },
+  { name: 'password', label: 'پسورد', fieldType: 'password', fillType: true },
 ];
 
 /** `onLogin` follows once the user is signed in. */

@@ -5,10 +5,10 @@ const shortest = 3;
 /** The name is the account's. Only an account without a proper one asks for it here. */
 export const commentFields = (fullname = ''): FormFieldModel<'name' | 'comment'>[] => [
   {
-    id: 'name',
+    name: 'name',
     label: 'نام',
-    kind: 'text',
-    required: true,
+    fieldType: 'text',
+    fillType: true,
     value: fullname,
     readOnly: fullname.length >= shortest,
     minLength: shortest,
@@ -16,10 +16,10 @@ export const commentFields = (fullname = ''): FormFieldModel<'name' | 'comment'>
     errorText: 'نام نمیتواند از ۳ کاراکتر کمتر باشد',
   },
   {
-    id: 'comment',
+    name: 'comment',
     label: 'دیدگاه',
-    kind: 'textarea',
-    required: true,
+    fieldType: 'textarea',
+    fillType: true,
     minLength: 2,
     emptyText: 'پیام نمیتواند خالی باشد',
     errorText: 'پیام نمیتواند از ۲ کاراکتر کمتر باشد',
