@@ -1,8 +1,8 @@
 import type { CalendarDate } from './calendar';
 
 /**
- * The Persian solar calendar: 8 leap years in 33. It holds for the years 1210 to 1634, well past
- * what a date field offers.
+ * The Persian solar calendar (`Jalaali`): 8 leap years in 33. It holds for the years 1210 to 1634,
+ * well past what a date field offers.
  */
 const epoch = -492_268;
 const dayLength = 86_400_000;

@@ -2,7 +2,7 @@ import { type PointerEvent, useRef } from 'react';
 
 type Side = 'left' | 'right';
 
-/** Tells of quick sideways moves of a finger over the element that gets these handlers. */
+/** The `SwipeDetector`: tells of quick sideways moves over the element that gets these handlers. */
 export function useSwipe(onSwipe: (towards: Side) => void) {
   const start = useRef({ x: 0, y: 0, time: 0 });
   return {

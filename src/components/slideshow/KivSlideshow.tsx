@@ -10,7 +10,7 @@ import { CarouselSlider } from './CarouselSlider';
 import styles from './KivSlideshow.module.css';
 import { useCarousel } from './useCarousel';
 
-/** A slide as the panel sends it. */
+/** A slide as the panel sends it (`BasicInputCarouselModel`). */
 export interface CarouselSlide {
   image: string;
   /** A picture to show until the slide's own has come. */
