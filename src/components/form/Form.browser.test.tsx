@@ -65,13 +65,22 @@ test('an error far from the button is brought into sight', async () => {
   await expect.element(page.getByText('پر کردن این فیلد اجباری است').first()).toBeInViewport();
 });
 
+/** Within the page: `userEvent.upload` takes many seconds to carry megabytes there. */
+function choose(input: Element, name: string, size: number): void {
+  const chosen = new DataTransfer();
+  chosen.items.add(new File([new Uint8Array(size)], name));
+  Object.assign(input, { files: chosen.files });
+  input.dispatchEvent(new Event('change', { bubbles: true }));
+}
+
 test('a file of more than 2 MB is refused, and the one before stays', async () => {
   const onSubmit = vi.fn();
   draw(onSubmit);
   const photo = page.getByLabelText('تصویر', { exact: false }).first();
   const limit = 2 * 1024 * 1024;
-  await userEvent.upload(photo, new File([new Uint8Array(limit)], 'me.png'));
-  await userEvent.upload(photo, new File([new Uint8Array(limit + 1)], 'big.png'));
+  await expect.element(photo).toBeInTheDocument();
+  choose(photo.element(), 'me.png', limit);
+  choose(photo.element(), 'big.png', limit + 1);
   await expect.element(page.getByText('حجم فایل بیش از حد مجاز است')).toBeVisible();
   await expect.element(page.getByText('me.png')).toBeVisible();
   await userEvent.click(page.getByRole('button', { name: 'حذف تصویر' }));
