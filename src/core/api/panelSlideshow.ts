@@ -13,7 +13,12 @@ const Slide = v.object({
   button_text: text,
 });
 
-const Slides = v.object({ data: v.nullish(v.array(Slide), []) });
+const SlideList = v.pipe(
+  v.array(v.nullable(Slide)),
+  v.transform((slides) => slides.filter((slide) => slide !== null)),
+);
+
+const Slides = v.object({ data: v.nullish(SlideList, []) });
 
 /** A reply that doesn't say "true" is an error, whatever else it holds. */
 const Slideshow = v.object({ status: v.literal(true), ...Slides.entries });

@@ -36,6 +36,18 @@ const BlogPost = v.object({
 });
 export type BlogPost = v.InferOutput<typeof BlogPost>;
 
+/** A top post needn't say how its media stand: the post's own reply does. */
+const BlogTopPost = v.object({
+  ...BlogPost.entries,
+  has_slider: v.fallback(flag, false),
+  has_sound: v.fallback(flag, false),
+  has_video: v.fallback(flag, false),
+  header: v.fallback(text, ''),
+});
+
+/** Nothing in it is shown, but a reply without it is a refusal, not a blog without posts. */
+const setting = v.object({});
+
 const BlogCategory = v.object({ id: text, name: text, image: text, color: PanelColor });
 export type BlogCategory = v.InferOutput<typeof BlogCategory>;
 
@@ -52,7 +64,8 @@ export type BlogComment = v.InferOutput<typeof BlogComment>;
 
 export const BlogHome = v.object({
   posts: list(BlogPost),
-  topicPost: list(BlogPost),
+  topicPost: list(BlogTopPost),
+  setting,
   categories: list(BlogCategory),
 });
 export type BlogHome = v.InferOutput<typeof BlogHome>;
@@ -65,7 +78,7 @@ export const BlogOneCategory = v.object({
 export type BlogOneCategory = v.InferOutput<typeof BlogOneCategory>;
 
 export const BlogPosts = v.object({ posts: list(BlogPost) });
-export const BlogTopPosts = v.object({ topicPost: list(BlogPost) });
+export const BlogTopPosts = v.object({ topicPost: list(BlogTopPost), setting });
 export const BlogCategories = v.object({ categories: list(BlogCategory) });
 export const BlogFilter = v.object({ categoriesWithPosts: list(BlogCategory) });
 export type BlogFilter = v.InferOutput<typeof BlogFilter>;

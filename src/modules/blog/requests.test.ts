@@ -11,6 +11,7 @@ const sent: { address: string; body: string }[] = [];
 /** Holds what any of the pages wants, and as many posts as they ask for. */
 const reply = {
   status: true,
+  setting: {},
   post: {},
   oneCategory: {},
   posts: Array.from({ length: 20 }, (_, id) => ({ id: `${id}` })),
@@ -80,6 +81,26 @@ test.each([
   await state.getFirstWithLoading();
   await state.getNextPage();
   expect(sent).toHaveLength(requests);
+});
+
+test.each([
+  ['a refusal is not an empty home', blogState.home, { status: 'error' }, 'error'],
+  ['nor a list of no top posts', blogState.topPosts, { topicPost: [] }, 'error'],
+  ['a home may be empty', blogState.home, { setting: {} }, 'ready'],
+  ['a post needs no more than its id', blogState.latestPosts, { posts: [{ id: 'p1' }] }, 'ready'],
+  [
+    "a top post's flags are free",
+    blogState.topPosts,
+    { setting: {}, topicPost: [{ has_slider: 'yes' }] },
+    'ready',
+  ],
+  ['a missing slide is left out', blogState.slideshow, { status: true, data: [null, {}] }, 'ready'],
+])('replies: %s', async (_, stateOf, reply, status) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.stubGlobal('fetch', async () => Response.json(reply));
+  const state = stateOf(blog());
+  await state.getFirstWithLoading();
+  expect(state.subject.value.status).toBe(status);
 });
 
 test('a search asks only with a text, in the chosen category, page by page', async () => {
