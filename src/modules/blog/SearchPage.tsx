@@ -13,18 +13,23 @@ import styles from './SearchPage.module.css';
 import { searchState } from './searchState';
 
 export default function SearchPage({ instance: blog }: PageProps<Blog>) {
-  const search = searchState(blog);
+  const [search] = useState(() => searchState(blog));
   const question = useSubject(search.question);
-  const [text, setText] = useState(question.text);
+  const [text, setText] = useState('');
   const type = (typed: string) => {
     setText(typed);
     // An emptied field takes its results away.
     if (!typed) void search.ask({ text: '' });
   };
+  const submit = () => {
+    void search.ask({ text });
+    // Categories that didn't come get another chance.
+    void search.categories.getFirstWithLoading();
+  };
   return (
     <Parent skeleton={blog.skeletons.search} title="جستجو" actions={<MenuButton />}>
       <div className={styles.field}>
-        <SearchField value={text} onChange={type} onSearch={() => search.ask({ text })} />
+        <SearchField value={text} onChange={type} onSearch={submit} />
       </div>
       <CategoryFilter
         controller={search.categories}

@@ -143,18 +143,25 @@ test('a saved post is kept with the way back to it, until it is taken out again'
   expect(await saved()).toEqual([]);
 });
 
-test('a search keeps its category and its results; a filter that failed is asked for again', async () => {
+test('a search asks again for a filter that failed; the next one keeps only its category', async () => {
+  const filter = answers['Blog/categoriesWithPosts'];
   answers['Blog/categoriesWithPosts'] = () => 'broken';
+  const field = page.getByRole('textbox');
+  const category = page.getByRole('radio', { name: 'کلیپ' });
+  const asked = (posts: object) =>
+    vi.waitFor(() => expect(calls.at(-1)?.body?.posts).toMatchObject(posts));
   void open('search');
-  await page.getByRole('textbox').fill('آهنگ');
-  await page.getByRole('textbox').element().closest('form')?.requestSubmit();
+  await field.fill('آهنگ');
+  answers['Blog/categoriesWithPosts'] = (body) => filter?.(body);
+  field.element().closest('form')?.requestSubmit();
+  await category.click();
+  await asked({ catId: 'c1', search: 'آهنگ', page: 1 });
   await expect.element(button(/یک آهنگ تازه/)).toBeVisible();
-  answers['Blog/categoriesWithPosts'] = () => ({
-    categoriesWithPosts: [{ id: 'c1', name: 'کلیپ' }],
-  });
   void open('search');
-  await page.getByRole('radio', { name: 'کلیپ' }).last().click();
-  await vi.waitFor(() =>
-    expect(calls.at(-1)?.body?.posts).toMatchObject({ catId: 'c1', search: 'آهنگ', page: 1 }),
-  );
+  await expect.element(field).toHaveValue('');
+  await expect.element(category).toBeChecked();
+  await expect.element(button(/یک آهنگ تازه/)).not.toBeInTheDocument();
+  await field.fill('ترانه');
+  await category.click();
+  await asked({ catId: 'c1', search: 'ترانه', page: 1 });
 });

@@ -12,29 +12,31 @@ interface Question {
   category: string;
 }
 
-/** The last search of a blog stays at hand, with the question that it answers. */
-export const searchState = (blog: Blog) =>
-  GlobalState.get(blog, 'search', () => makeSearchState(blog));
+/** The categories of a blog's search, and the one chosen last, stay from visit to visit. */
+const filterOf = (blog: Blog) =>
+  GlobalState.get(blog, 'search', () => ({
+    chosen: '',
+    categories: new ApiBlocStateController({
+      apiSetuper: { url: panelUrl(panelModule(blog), 'categoriesWithPosts'), schema: BlogFilter },
+      request: () => null,
+      hasData: ({ categoriesWithPosts }) => categoriesWithPosts.length > 0,
+    }),
+  }));
 
-function makeSearchState(blog: Blog) {
-  const question = new BlocSubject<Question>({ text: '', category: '' });
+/** For one visit of the search page: it begins without a text, and so without results. */
+export function searchState(blog: Blog) {
+  const filter = filterOf(blog);
+  const question = new BlocSubject<Question>({ text: '', category: filter.chosen });
   const results = blogController(blog, BlogPosts, (page) => partsOf(question.value, page), {
     paging: postPages(),
   });
-  const categories = new ApiBlocStateController({
-    apiSetuper: { url: panelUrl(panelModule(blog), 'categoriesWithPosts'), schema: BlogFilter },
-    request: () => null,
-  });
-  return {
-    question,
-    results,
-    categories,
-    /** A category that is chosen before there is a text waits for it. */
-    async ask(part: Partial<Question>): Promise<void> {
-      question.add({ ...question.value, ...part });
-      if (question.value.text) await results.getWithLoading();
-    },
+  /** A category that is chosen before there is a text waits for it. */
+  const ask = async (part: Partial<Question>): Promise<void> => {
+    question.add({ ...question.value, ...part });
+    filter.chosen = question.value.category;
+    if (question.value.text) await results.getWithLoading();
   };
+  return { question, results, categories: filter.categories, ask };
 }
 
 const partsOf = ({ text, category }: Question, page: number) => ({

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { useController } from '@/core/page/useController';
@@ -11,12 +12,14 @@ interface CategoryFilterProps {
   layout: Blog['layouts']['search'];
   /** A category's id; the empty text stands for all of them. */
   chosen: string;
+  /** Also for the chosen one: the text may have changed since. */
   onChoose: (category: string) => void;
 }
 
 /** The search works without it: while there are no categories, nothing takes its place. */
 export function CategoryFilter({ controller, layout, chosen, onChoose }: CategoryFilterProps) {
   const { button } = useDesign();
+  const group = useId();
   const categories = useController(controller).resData?.categoriesWithPosts ?? [];
   if (categories.length === 0) return null;
   return (
@@ -25,9 +28,10 @@ export function CategoryFilter({ controller, layout, chosen, onChoose }: Categor
         <label key={id} className={styles.chip}>
           <input
             type="radio"
-            name="category"
+            name={group}
             checked={id === chosen}
-            onChange={() => onChoose(id)}
+            readOnly
+            onClick={() => onChoose(id)}
           />
           {name}
         </label>
