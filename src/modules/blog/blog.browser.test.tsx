@@ -91,11 +91,12 @@ test('a new comment is sent with its author and joins the others', async () => {
   await button('ایجاد نظر').click();
   await told('خطا! لطفا دوباره تلاش کنید');
   answers['general/comments'] = () => ({ status: 'success' });
-  const mine = { id: 'k2', username: 'آوا راد', text: 'من هم دوستش داشتم' };
+  const mine = { id: 'k2', username: 'آوا راد', text: 'من هم\nدوستش داشتم' };
   answers['Blog/blogGeneral'] = () => ({ post, commentOfPost: [comment, mine] });
   await button('ایجاد نظر').click();
   await told('نظر شما با موفقیت ثبت شد');
-  await expect.element(page.getByText('من هم دوستش داشتم')).toBeVisible();
+  const shown = page.getByRole('listitem').getByText('من هم دوستش داشتم');
+  await expect.poll(() => shown.query()).toHaveProperty('innerText', mine.text);
   expect(page.getByText(comment.text).elements()).toHaveLength(1);
   const sent = calls.find(({ address }) => address.startsWith('general/comments/add/Blog'));
   expect(sent?.body).toEqual({

@@ -12,11 +12,12 @@ import { useSubject } from '@/core/state/subject';
 import { designOf } from '@/skeletons/designs';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog } from '../record';
+import { blogState } from '../states';
 import { addComment } from './addComment';
 import styles from './CommentPage.module.css';
 import { commentFields } from './commentFields';
 
-/** Writes a comment on a post. It closes with the words that tell of it. */
+/** Writes a comment on a post. Once it is stored, the page closes and the post shows it. */
 export default function CommentPage({ instance: blog, args: [post = ''] }: PageProps<Blog>) {
   const { isLogin } = useSubject(LoginRegisterModule.currentAppUser);
   if (isLogin) return <WriteComment blog={blog} post={post} />;
@@ -56,10 +57,11 @@ function WriteComment({ blog, post }: { blog: Blog; post: string }) {
     setSending(true);
     const stored = await addComment(blog, post, { ...values, userId });
     setSending(false);
-    if (!stored) showSnackBar('خطا! لطفا دوباره تلاش کنید');
+    if (!stored) return showSnackBar('خطا! لطفا دوباره تلاش کنید');
     // Whoever went on meanwhile stays there.
-    else if (pageStack.top === page) pageStack.pop('نظر شما با موفقیت ثبت شد');
-    else showSnackBar('نظر شما با موفقیت ثبت شد');
+    if (pageStack.top === page) pageStack.pop();
+    showSnackBar('نظر شما با موفقیت ثبت شد');
+    await blogState.post(blog, post).getNewEnd();
   };
 
   const { button, fab } = designOf(blog.skeletons.comment);

@@ -25,10 +25,14 @@ export function CommentCard(props: CommentCardProps) {
       <KivImageNetwork src={profile_image} width={44} height={44} borderRadius={22} />
       <div className={styles.content}>
         <div className={styles.author}>
-          <KivText look="title">{username}</KivText>
+          <KivText look="title" lines={1}>
+            {username}
+          </KivText>
           <KivText look="subtitle">{date}</KivText>
         </div>
-        <KivText>{text}</KivText>
+        <p className={styles.text} dir="auto">
+          <KivText>{text}</KivText>
+        </p>
         <CommentVotes {...props} />
       </div>
     </KivCard>

@@ -3,20 +3,16 @@ import { routeOf } from '@/core/router/routeParse';
 import { useLink } from '@/core/router/useLink';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import type { Blog } from '../record';
-import { blogState } from '../states';
 
-/** Leads to the comment page, or tells who must sign in first; then shows the new comment. */
-export function useWriteComment(blog: Blog, post: string): () => Promise<void> {
+/** Leads to the comment page, or tells who must sign in first. */
+export function useWriteComment(blog: Blog, post: string): () => void {
   const link = useLink();
-  return async () => {
+  return () => {
     if (!LoginRegisterModule.currentAppUser.value.isLogin) {
       const signIn = { label: 'ورود', onClick: () => link(LoginRegisterModule.loginPath) };
       showSnackBar(blog.texts.signInToComment, { button: signIn });
       return;
     }
-    const stored = await link(routeOf('this', 'comment', post));
-    if (typeof stored !== 'string') return;
-    showSnackBar(stored);
-    await blogState.post(blog, post).getNewEnd();
+    void link(routeOf('this', 'comment', post));
   };
 }
