@@ -81,6 +81,16 @@ test('a tapped post shows at once what its card knew, and the rest when it comes
   await expect.element(page.getByRole('heading', { name: 'یک آهنگ تازه‌تر' })).toBeVisible();
 });
 
+test('a home that is opened again keeps its posts and gets the slides of the day', async () => {
+  answers['Blog/blogGeneral'] = () => ({ setting: {}, posts: [post] });
+  for (const title of ['دیروز', 'امروز']) {
+    answers['Blog/onlineSlideshow'] = () => ({ status: true, data: [{ title }] });
+    void open('main');
+    await expect.element(button(title)).toBeVisible();
+  }
+  expect(calls.filter(({ address }) => address.startsWith('Blog/blogGeneral'))).toHaveLength(1);
+});
+
 test('a new comment is sent with its author and joins the others', async () => {
   LoginRegisterModule.currentAppUser.add({ isLogin: true, fullname: 'آوا راد', userId: 'u1' });
   void open('post/p1');

@@ -1,15 +1,15 @@
 import { faMagnifyingGlass } from '@fortawesome/free-solid-svg-icons';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useRef } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { PanelSlideshow } from '@/components/slideshow/PanelSlideshow';
 import { ReachEnd } from '@/components/status/ReachEnd';
-import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { KivRouter } from '@/core/router/kivRouter';
 import { useLink } from '@/core/router/useLink';
 import type { ApiBlocStateController } from '@/core/state/stateController';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog, BlogPageKind } from '../record';
 import { blogState } from '../states';
+import { PageStatus } from './PageStatus';
 
 interface BlogPageProps<Res> {
   blog: Blog;
@@ -34,8 +34,7 @@ export function BlogPage<Res>({
   children,
 }: BlogPageProps<Res>) {
   useEffect(() => preparePages(blog), [blog]);
-  const slides = slideshow ? blogState.slideshow(blog) : undefined;
-  useEffect(() => void slides?.getFirstWithLoading(), [slides]);
+  const slides = useSlides(blog, slideshow);
   const refresh = async () => {
     const outcomes = await Promise.all([
       state.getWithCurrentState(),
@@ -51,14 +50,14 @@ export function BlogPage<Res>({
       actions={actions}
       onRefresh={refresh}
     >
-      <StateStatusBuilder controller={state}>
+      <PageStatus state={state}>
         {(resData) => (
           <>
             {slides && <PanelSlideshow controller={slides} height={blog.mediaHeight} />}
             {children(resData)}
           </>
         )}
-      </StateStatusBuilder>
+      </PageStatus>
       <ReachEnd controller={state} />
     </Parent>
   );
@@ -68,6 +67,18 @@ export function BlogPage<Res>({
 function preparePages({ directory, skeletons }: Blog): void {
   const kinds = ['post', ...Object.keys(skeletons)];
   KivRouter.prepare(kinds.map((kind) => `module/${directory}/${kind}`));
+}
+
+/** Slides are asked for on each visit, not on a return to it; the known ones show meanwhile. */
+function useSlides(blog: Blog, wanted: boolean) {
+  const slides = wanted ? blogState.slideshow(blog) : undefined;
+  const asked = useRef(false);
+  useEffect(() => {
+    if (asked.current) return;
+    asked.current = true;
+    void (slides?.resData ? slides.getWithCurrentState() : slides?.getFirstWithLoading());
+  }, [slides]);
+  return slides;
 }
 
 function SearchAndMenu() {

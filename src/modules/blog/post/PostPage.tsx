@@ -1,8 +1,8 @@
 import { Later } from '@/components/page/Later';
-import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { useController } from '@/core/page/useController';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { MenuButton, Parent } from '@/skeletons/Parent';
+import { PageStatus } from '../parts/PageStatus';
 import type { Blog } from '../record';
 import type { BlogPost } from '../replies';
 import { blogState } from '../states';
@@ -38,11 +38,7 @@ export default function PostPage({ instance: blog, args: [id = ''], handed }: Pa
       }
       onRefresh={() => state.getWithCurrentState()}
     >
-      {post ? (
-        <View blog={blog} post={post} />
-      ) : (
-        <StateStatusBuilder controller={state}>{() => null}</StateStatusBuilder>
-      )}
+      {post ? <View blog={blog} post={post} /> : <PageStatus state={state} />}
     </Parent>
   );
 }
