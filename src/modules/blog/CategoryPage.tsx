@@ -37,7 +37,7 @@ function CategoryHeader({ category }: { category: BlogOneCategory['oneCategory']
     <div className={styles.header}>
       <KivImageNetwork src={category.image} width={100} height={100} borderRadius={50} />
       <h2>
-        <KivText look="title" options={main}>
+        <KivText look="title" options={main} lines={3}>
           {category.name}
         </KivText>
       </h2>

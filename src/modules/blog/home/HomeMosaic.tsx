@@ -32,8 +32,8 @@ function Mosaic({ posts }: { posts: BlogPost[] }) {
     <LongList items={posts} portion={18} className={styles.mosaic}>
       {(post) => (
         <KivOverlayCard
-          image={<KivImageNetwork src={post.cover} alt={post.title} />}
-          veil={post.cover ? 0x00000000 : 0x66000000}
+          image={post.cover && <KivImageNetwork src={post.cover} alt={post.title} />}
+          veil={0x00000000}
           height={0}
           padding={8}
           onTap={() => open(post)}

@@ -4,10 +4,11 @@ import { KivOverlayCard } from '@/components/card/KivOverlayCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { useDesign } from '@/core/design/DesignContext';
-import type { DesignBox } from '@/core/design/design';
+import type { Color, DesignBox } from '@/core/design/design';
 import { routeOf } from '@/core/router/routeParse';
 import { useLink } from '@/core/router/useLink';
 import type { BlogCategory } from '../replies';
+import styles from './CategoryCards.module.css';
 
 interface CategoryProps {
   category: BlogCategory;
@@ -19,15 +20,26 @@ function useOpenCategory({ id, name }: BlogCategory): () => void {
 }
 
 /** A group in the colour that the panel has for a category, if it has one. */
-const coloured = <Group extends DesignBox>(group: Group, { color }: BlogCategory): Group =>
-  color ? { ...group, backgroundColor: color } : group;
+function coloured<Group extends DesignBox>(group: Group, { color }: BlogCategory): Group {
+  if (!color) return group;
+  const coversPage = color >>> 24 >= 0x80;
+  const ink = coversPage && { textColor: inkOn(color), titleColor: inkOn(color) };
+  return { ...group, backgroundColor: color, ...ink };
+}
+
+/** The editors choose any colour: black can be read on a bright one, white on the others. */
+function inkOn(color: Color): Color {
+  const part = (shift: number) => (color >>> shift) & 0xff;
+  const brightness = 0.3 * part(16) + 0.59 * part(8) + 0.11 * part(0);
+  return brightness > 160 ? 0xff000000 : 0xffffffff;
+}
 
 /** The name on the category's colour. */
 export function CategoryButton({ category }: CategoryProps) {
   const { panel } = useDesign();
   return (
     <KivButton options={coloured(panel, category)} onTap={useOpenCategory(category)}>
-      {category.name}
+      <span className={styles.name}>{category.name}</span>
     </KivButton>
   );
 }
@@ -53,6 +65,7 @@ export function CategoryTile({ category }: CategoryProps) {
   const { card } = useDesign();
   return (
     <KivOverlayCard
+      className={styles.tile}
       options={coloured(card, category)}
       image={category.image && <KivImageNetwork src={category.image} />}
       onTap={useOpenCategory(category)}
@@ -68,6 +81,7 @@ export function CategoryTile({ category }: CategoryProps) {
 export function CategoryCard({ category }: CategoryProps) {
   return (
     <KivColumnCard
+      className={styles.card}
       image={<KivImageNetwork src={category.image} />}
       onTap={useOpenCategory(category)}
     >

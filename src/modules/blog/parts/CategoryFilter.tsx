@@ -33,7 +33,7 @@ export function CategoryFilter({ controller, layout, chosen, onChoose }: Categor
             readOnly
             onClick={() => onChoose(id)}
           />
-          {name}
+          <span>{name}</span>
         </label>
       ))}
     </fieldset>
