@@ -80,3 +80,51 @@ test('where nothing can be shared, the post is copied: its title, its text, and 
   expect(text.split('\n')[0]).toBe(title);
   expect(text).toMatch(/اپلیکیشن نارویل\nhttp\S+$/);
 });
+
+test('"more" leads to all top posts, all categories, and all below one of them', async () => {
+  const page = await openApp({ at: 'module/xn_ymcatrjj4nk93k_15/main' });
+  const more = page.getByRole('button', { name: 'بیشتر', exact: true });
+  const items = page.getByRole('listitem');
+  await more.nth(1).click();
+  await page.getByRole('heading', { level: 1, name: 'برترین ها' }).waitFor();
+  await expect.poll(() => items.count()).toBe(9);
+  await page.goBack();
+  await more.first().click();
+  await page.getByRole('heading', { level: 1, name: 'دسته ها' }).waitFor();
+  await items.nth(1).click();
+  await more.click();
+  await page.getByRole('button', { name: 'سال ۱۴۰۰', exact: true }).click();
+  await page.getByRole('heading', { level: 1, name: 'سال ۱۴۰۰' }).waitFor();
+});
+
+test.each([
+  ['in a tab', 'ost/post/a00100000000000000000001'],
+  ['below it', 'xn_ymcatrjj4nk93k_17/post/a07400000000000000000001'],
+])('the comments of a post come page by page %s, and end', async (_, post) => {
+  const page = await openApp({ at: `module/${post}` });
+  const tab = page.getByRole('tab', { name: 'نظرات' });
+  await page.getByRole('article').locator('[data-body]').waitFor();
+  const pages: number[] = [];
+  page.on('request', (call) => {
+    if (call.url().includes('blogGeneral')) pages.push(call.postDataJSON().commentOfPost.page);
+  });
+  if (await tab.count()) await tab.click();
+  const votes = page.getByRole('button', { name: /^نپسندیدم/, includeHidden: true });
+  const readOn = async () => {
+    await votes.last().evaluate((last) => last.scrollIntoView());
+    return votes.count();
+  };
+  await expect.poll(readOn, { timeout: 10_000 }).toBe(45);
+  await readOn();
+  expect(pages).toEqual([2, 3]);
+});
+
+test('a bookmark is still there when the app starts again', async () => {
+  const page = await openApp({ at: 'module/ost/post/a00100000000000000000003' });
+  const bookmark = (pressed: boolean) => page.getByRole('button', { name: 'بوکمارک', pressed });
+  await bookmark(false).click();
+  await bookmark(true).waitFor();
+  await page.reload();
+  await bookmark(true).click();
+  await bookmark(false).waitFor();
+});

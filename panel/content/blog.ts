@@ -34,7 +34,7 @@ export class Blog {
   }
 
   topPosts(): Post[] {
-    return this.posts.filter((_, index) => index % 3 === 0).slice(0, 8);
+    return this.posts.filter((_, index) => index % 3 === 0).slice(0, 9);
   }
 
   postsOf(categoryId: string, search: string | null = null): Post[] {

@@ -16,11 +16,14 @@ export const emptyCategory = 'به‌زودی';
 
 const colours = ['#FF8E44AD', '#FFE8505B', '#FF14B1AB', '#FFF9A826', null];
 
+/** More than a category's page has room for. */
+const years = ['۱۴۰۵', '۱۴۰۴', '۱۴۰۳', '۱۴۰۲', '۱۴۰۱', '۱۴۰۰'].map((year) => `سال ${year}`);
+
 /** A blog files under its groups, two of them with sub-categories, and under a few rubrics. */
 export function makeCategories(blog: number, groups: string[]): Category[] {
   const tree: [name: string, children: string[]][] = [
     [groups[0] ?? '', ['تک‌آهنگ‌ها', 'آلبوم‌ها', 'همکاری‌ها']],
-    [groups[1] ?? '', ['سال ۱۴۰۴', 'سال ۱۴۰۵']],
+    [groups[1] ?? '', years],
     [groups[2] ?? '', []],
     ['رادیو/تلویزیون', []],
     ['گفت‌وگوها', []],
