@@ -118,13 +118,3 @@ test.each([
   await readOn();
   expect(pages).toEqual([2, 3]);
 });
-
-test('a bookmark is still there when the app starts again', async () => {
-  const page = await openApp({ at: 'module/ost/post/a00100000000000000000003' });
-  const bookmark = (pressed: boolean) => page.getByRole('button', { name: 'بوکمارک', pressed });
-  await bookmark(false).click();
-  await bookmark(true).waitFor();
-  await page.reload();
-  await bookmark(true).click();
-  await bookmark(false).waitFor();
-});

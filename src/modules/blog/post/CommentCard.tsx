@@ -30,7 +30,7 @@ export function CommentCard(props: CommentCardProps) {
           </KivText>
           <KivText look="subtitle">{date}</KivText>
         </div>
-        <p className={styles.text} dir="auto">
+        <p className={styles.text}>
           <KivText>{text}</KivText>
         </p>
         <CommentVotes {...props} />
