@@ -1,3 +1,4 @@
+import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { addressOf, openApp, takeFaults } from './phone.ts';
 
@@ -40,6 +41,17 @@ test('through the menus to a post and back, each page is as it was left', async 
   await heading('موزیک ویدیو');
 });
 
+test('a double tap on a tile opens its page once, and a later tap opens it again', async () => {
+  const page = await openApp();
+  await page.locator('main img[src*="/media/"]').first().waitFor();
+  const tile = page.getByRole('button', { name: 'بیوگرافی' });
+  await tile.evaluate((button: HTMLElement) => [button.click(), button.click()]);
+  await page.getByRole('heading', { name: 'بیوگرافی' }).waitFor();
+  await page.goBack();
+  await tile.click();
+  await page.getByRole('heading', { name: 'بیوگرافی' }).waitFor();
+});
+
 test('the side menu opens on any page, and stands open when the user comes back to it', async () => {
   const page = await openApp({ at: latestPosts });
   await page.getByRole('button', { name: 'منو' }).click();
@@ -53,6 +65,19 @@ test('the side menu opens on any page, and stands open when the user comes back 
   await page.goBack();
   await page.getByRole('dialog', { name: 'منو' }).waitFor({ state: 'detached' });
   await page.getByRole('heading', { name: 'آخرین' }).waitFor();
+});
+
+test('a first page that arrives below the open side menu gets no back arrow', async () => {
+  const page = await openApp({ at: post });
+  await page.getByText('نظرات').waitFor();
+  const held: Route[] = [];
+  await page.route(/blogGeneral/, (route) => held.push(route));
+  await page.reload();
+  await page.getByRole('button', { name: 'منو' }).click();
+  await page.getByRole('dialog', { name: 'منو' }).waitFor();
+  for (const route of held) await route.continue();
+  await page.getByText('نظرات').waitFor();
+  expect(await page.getByLabel('بازگشت').count()).toBe(0);
 });
 
 test('a bookmarked post is found again after the app was closed', async () => {

@@ -1,7 +1,8 @@
 import { faArrowLeft } from '@fortawesome/free-solid-svg-icons';
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import type { Color } from '@/core/design/design';
 import { cssColor, cssShadow } from '@/core/design/designStyle';
+import { CanGoBack } from '@/core/navigation/canGoBack';
 import { pageStack } from '@/core/router/kivRouter';
 import { KivIconButton } from '../button/KivIconButton';
 import styles from './FixedAppBar.module.css';
@@ -25,6 +26,7 @@ export function FixedAppBar({
   backgroundColor,
   elevation = 4,
 }: FixedAppBarProps) {
+  const canGoBack = use(CanGoBack);
   const look = {
     backgroundColor: cssColor(backgroundColor),
     boxShadow: cssShadow(elevation),
@@ -36,7 +38,7 @@ export function FixedAppBar({
         {title && typeof title === 'string' ? <h1>{title}</h1> : title}
       </div>
       <div className={styles.back}>
-        {pageStack.canPop && (
+        {canGoBack && (
           <KivIconButton icon={faArrowLeft} label="بازگشت" onClick={() => pageStack.pop()} />
         )}
       </div>

@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import ownPlugin from '../../../native/java/ir/narvil/app/PhonePlugin.java?raw';
 import { ApiMan } from '../api/apiMan';
+import { pageStack } from '../router/kivRouter';
 import type { Device } from './device';
 import { paymentInProgress } from './paymentReturn';
 
@@ -171,10 +172,12 @@ test('a file goes to the panel by way of the cache, piece by piece', async () =>
 });
 
 test('the back button leaves the app at its first page only', async () => {
-  const back = vi.spyOn(history, 'back').mockImplementation(() => {});
-  tell('backButton', { canGoBack: true });
-  expect(back).toHaveBeenCalledOnce();
-  tell('backButton', { canGoBack: false });
+  pageStack.start('');
+  const closed = pageStack.openView(null);
+  tell('backButton', {});
+  await closed;
+  expect(calls).not.toContainEqual(['App.minimizeApp', {}]);
+  tell('backButton', {});
   await vi.waitFor(() => expect(calls).toContainEqual(['App.minimizeApp', {}]));
 });
 

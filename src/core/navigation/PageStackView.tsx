@@ -9,6 +9,7 @@ import {
   ViewTransition,
 } from 'react';
 import { PageBoundary } from '../page/PageBoundary';
+import { CanGoBack } from './canGoBack';
 import { keepFocus } from './keepFocus';
 import styles from './PageStackView.module.css';
 import type { PageStack, StackEntry } from './pageStack';
@@ -32,9 +33,11 @@ export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
           className={entry.overlay ? styles.overlay : styles.page}
           data-arriving={(entry === arriving && !entry.overlay) || undefined}
         >
-          <PageBoundary failed={failed}>
-            <Suspense fallback={waiting}>{entry.view}</Suspense>
-          </PageBoundary>
+          <CanGoBack value={entry.canGoBack ?? false}>
+            <PageBoundary failed={failed}>
+              <Suspense fallback={waiting}>{entry.view}</Suspense>
+            </PageBoundary>
+          </CanGoBack>
         </div>
       </ViewTransition>
     </Activity>

@@ -9,6 +9,8 @@ export interface StackEntry {
   view: ReactNode;
   /** The entry below stays in sight. */
   overlay: boolean;
+  /** Something lies below it, also from before a reload. Known once the entry is shown. */
+  canGoBack?: boolean;
   /** Ends the promise that opened the entry. */
   settle: (result: unknown) => void;
 }
@@ -23,6 +25,9 @@ interface HistoryState {
   routeless: boolean;
 }
 
+/** What is asked for again within half a second is the second half of a double tap. */
+const isJustNow = (time?: number): boolean => time !== undefined && performance.now() - time < 500;
+
 /**
  * The open pages, kept in step with the browser's history: the address names the top page, and
  * the browser's or the phone's back button is the same thing as the back arrow.
@@ -35,6 +40,8 @@ export class PageStack {
   #depth = 0;
   #result: unknown;
   #afterTravel?: () => void;
+  /** Set while the browser is on its way back. A step within a post's frame never reports here. */
+  #leftAt?: number;
 
   /** `openRoute` gives the view of a page's route, for addresses that the browser brings. */
   constructor(private readonly openRoute: (route: string) => ReactNode | undefined) {}
@@ -49,7 +56,12 @@ export class PageStack {
 
   /** True when there is something to go back to, also from before a reload. */
   get canPop(): boolean {
-    return this.#depth > 0;
+    return this.top?.canGoBack ?? false;
+  }
+
+  /** Less than the depth after a long walk: a browser keeps only the last fifty steps. */
+  get #stepsBehind(): number {
+    return Math.min(this.#depth, globalThis.navigation?.currentEntry?.index ?? this.#depth);
   }
 
   /** Shows the page that the address names, else the given one. */
@@ -94,9 +106,19 @@ export class PageStack {
 
   /** Closes the top entry; whoever opened it gets the result. */
   pop(result?: unknown): void {
-    if (!this.canPop) return;
+    if (!this.canPop || isJustNow(this.#leftAt)) return;
     this.#result = result;
+    if (this.#stepsBehind === 0) return this.#popInPlace();
+    this.#leftAt = performance.now();
     history.back();
+  }
+
+  /** Where the browser's history has ended, the entry below takes over its oldest step. */
+  #popInPlace(): void {
+    if (this.entries.length < 2) return;
+    this.#depth--;
+    this.#popTo(this.entries.length - 2);
+    this.#writeHistory('replaceState', this.top as StackEntry);
   }
 
   #push(entry: StackEntry): void {
@@ -121,20 +143,22 @@ export class PageStack {
       this.#show([entry], 'replace');
       for (const { settle } of closed) settle(undefined);
     };
-    if (this.#depth === 0) return finish();
+    if (this.#stepsBehind === 0) return finish();
     this.#afterTravel = finish;
-    history.go(-this.#depth);
+    history.go(-this.#stepsBehind);
   }
 
   #travelled(state: HistoryState | null): void {
+    this.#leftAt = undefined;
     const finish = this.#afterTravel;
     this.#afterTravel = undefined;
     if (finish) return finish();
     if (!state) return this.#typedAddress();
-    const backwards = state.depth < this.#depth;
+    const backwards = state.depth <= this.#depth;
     this.#depth = state.depth;
     const index = this.entries.findIndex(({ key }) => key === state.key);
     if (index >= 0) return this.#popTo(index);
+    if (state.routeless) return passOver(backwards);
     this.#reopen(state, backwards);
   }
 
@@ -150,7 +174,7 @@ export class PageStack {
   #reopen(state: HistoryState, backwards: boolean): void {
     const route = routeOfAddress();
     const entry = newEntry({ key: state.key, route, view: this.openRoute(route) });
-    if (!entry.view || state.routeless) return history.back();
+    if (!entry.view) return history.back();
     const below = backwards ? [] : this.entries;
     const closed = backwards ? this.entries : [];
     this.#show([...below, entry], backwards ? 'pop' : 'push');
@@ -169,13 +193,22 @@ export class PageStack {
   }
 
   #show(entries: StackEntry[], move: StackMove): void {
+    const top = entries.at(-1);
+    if (top) top.canGoBack ??= entries.length > 1 || this.#stepsBehind > 0;
     this.subject.add({ entries, move });
   }
 
   #writeHistory(write: 'pushState' | 'replaceState', { key, route }: StackEntry): void {
     const state: HistoryState = { key, depth: this.#depth, routeless: route === undefined };
-    history[write](state, '', route === undefined ? undefined : addressOf(route));
+    const named = route ?? this.entries.findLast((entry) => entry.route)?.route;
+    history[write](state, '', named && addressOf(named));
   }
+}
+
+/** A closed sheet or menu can't be made anew: the journey goes on to the page beyond it. */
+function passOver(backwards: boolean): void {
+  if (!backwards && globalThis.navigation?.canGoForward) history.forward();
+  else history.back();
 }
 
 let lastKey = 0;
@@ -193,6 +226,7 @@ function routeOfAddress(): string {
   try {
     return parts.map(decodeURIComponent).join('/');
   } catch {
-    return '';
+    // No route either, but one that the log can name.
+    return location.hash;
   }
 }

@@ -1,4 +1,4 @@
-import { use, useCallback } from 'react';
+import { use, useCallback, useRef } from 'react';
 import { DesignContext } from '../design/DesignContext';
 import { KivRouter, type LinkOptions } from './kivRouter';
 import { LinkPrefix } from './linkPrefix';
@@ -7,8 +7,16 @@ import { LinkPrefix } from './linkPrefix';
 export function useLink(): (route: string, options?: LinkOptions) => Promise<unknown> {
   const prefix = use(LinkPrefix);
   const design = use(DesignContext);
+  // A slow phone takes the second half of a double tap before the new page covers the view.
+  const opened = useRef<string>(undefined);
   return useCallback(
-    (route, options) => KivRouter.link({ prefix, design }, route, options),
+    async (route, options) => {
+      if (opened.current === route) return undefined;
+      opened.current = route;
+      return KivRouter.link({ prefix, design }, route, options).finally(() => {
+        opened.current = undefined;
+      });
+    },
     [prefix, design],
   );
 }
