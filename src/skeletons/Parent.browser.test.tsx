@@ -6,16 +6,20 @@ import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
 import { Parent } from './Parent';
 
-test('a finger pulls the side menu in from the edge of any page', async () => {
-  show(
-    <>
-      <Parent skeleton="theme_13" title="تازه‌ها" onRefresh={async () => true}>
-        <p style={{ height: 400 }}>مطلب</p>
-      </Parent>
-      <PageStackView stack={pageStack} waiting={null} failed={() => null} />
-    </>,
+test('a finger pulls the side menu in from the edge of any page, and pushes it away', async () => {
+  pageStack.start('');
+  const news = (
+    <Parent skeleton="theme_13" title="تازه‌ها" onRefresh={async () => true}>
+      <p style={{ height: 400 }}>مطلب</p>
+    </Parent>
   );
+  void pageStack.open('news', news, 'replace');
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
   await expect.element(page.getByText('مطلب')).toBeVisible();
   await swipe({ x: innerWidth - 5, y: 200 }, { x: 150, y: 210 });
-  await expect.element(page.getByRole('dialog', { name: 'منو' })).toBeVisible();
+  const menu = page.getByRole('dialog', { name: 'منو' });
+  await expect.element(menu).toBeVisible();
+  await Promise.all(document.getAnimations().map(({ finished }) => finished));
+  await swipe({ x: 150, y: 400 }, { x: 300, y: 410 });
+  await expect.element(menu).not.toBeInTheDocument();
 });

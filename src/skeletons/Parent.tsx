@@ -32,11 +32,10 @@ export function Parent({ skeleton, title, bare, actions, onRefresh, children }: 
   const frame = frameOf(skeleton);
   const design = designOf(skeleton);
   const openMenu = async () => {
-    const { SideMenu } = await loadSideMenu();
-    const menu = <SideMenu frame={frame} />;
-    void pageStack.openView(<DesignContext value={design}>{menu}</DesignContext>, {
-      overlay: true,
-    });
+    const page = pageStack.top;
+    const { openSideMenu } = await loadSideMenu();
+    // While its code was on the way, another tap may have opened it, or led elsewhere.
+    if (pageStack.top === page) openSideMenu(design, frame);
   };
   return (
     <DesignContext value={design}>

@@ -1,8 +1,9 @@
 import { type CSSProperties, useLayoutEffect, useRef } from 'react';
 import { assetUrl } from '@/components/image/assetUrl';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
+import { openOverlay } from '@/components/overlay/openOverlay';
+import type { Design } from '@/core/design/design';
 import { cssColor } from '@/core/design/designStyle';
-import { pageStack } from '@/core/router/kivRouter';
 import { useLink } from '@/core/router/useLink';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { useSubject } from '@/core/state/subject';
@@ -10,9 +11,14 @@ import { settings } from '@/settings';
 import type { Frame } from './frames';
 import styles from './SideMenu.module.css';
 import { sideMenuEntries } from './sideMenuEntries';
+import { usePushAway } from './usePushAway';
+
+export function openSideMenu(design: Design, frame: Frame): void {
+  void openOverlay(design, ({ close }) => <SideMenu frame={frame} close={close} />);
+}
 
 /** The app's sections, under the name of who is signed in. A section opens over the menu. */
-export function SideMenu({ frame }: { frame: Frame }) {
+function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
   const link = useLink();
   const dialog = useRef<HTMLDialogElement>(null);
   useLayoutEffect(() => {
@@ -20,8 +26,9 @@ export function SideMenu({ frame }: { frame: Frame }) {
     menu?.showModal();
     return () => menu?.close();
   }, []);
-  const close = () => pageStack.pop();
+  const pushAway = usePushAway(close);
   return (
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard's way out is Escape, as `onCancel`.
     <dialog
       ref={dialog}
       className={styles.menu}
@@ -32,7 +39,8 @@ export function SideMenu({ frame }: { frame: Frame }) {
         close();
       }}
       // Only a tap beside the menu reaches the dialog itself.
-      onPointerUp={(event) => event.target === event.currentTarget && close()}
+      onClick={(event) => event.target === event.currentTarget && close()}
+      {...pushAway}
     >
       <MenuHeader frame={frame} />
       <nav className={styles.entries}>
