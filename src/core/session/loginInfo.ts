@@ -1,7 +1,14 @@
 import * as v from 'valibot';
 import type { User } from '../storage/records';
 
-const text = v.optional(v.string());
+/** The panel writes null for what a user hasn't got, such as a picture. */
+const unlessUnset = <Value>(schema: v.GenericSchema<Value>) =>
+  v.pipe(
+    v.nullish(schema, null),
+    v.transform((value) => value ?? undefined),
+  );
+
+const text = unlessUnset(v.string());
 
 /** The user in the replies of the account module, read as the record that the device keeps. */
 export const LoginInfo = v.pipe(
@@ -15,7 +22,7 @@ export const LoginInfo = v.pipe(
     session_key: text,
     date_access: text,
     userOrOperator: text,
-    current_timestamp: v.optional(v.pipe(v.number(), v.integer())),
+    current_timestamp: unlessUnset(v.pipe(v.number(), v.integer())),
   }),
   v.transform(
     (info): User => ({

@@ -52,7 +52,7 @@ test('the session check tells the panel who signed in last, and on which device'
   });
 });
 
-const fresh = { user_id: '7', session_key: 'new' };
+const fresh = { user_id: '7', session_key: 'new', profile_image: null };
 
 test.each([
   ['refreshed', { status: 'success', login_info: fresh }, 200, 'new', 'new'],
