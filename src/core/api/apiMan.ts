@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { settings } from '@/settings';
 import { takeEarlyReply } from './earlyReply';
 
 /** One endpoint of the panel: where it is and how its reply is read. */
@@ -30,7 +31,8 @@ export const ApiMan = {
       const resData = v.parse(setup.schema, await reply.json());
       return { statusCode: reply.status, message: reply.statusText, resData };
     } catch (error) {
-      const message = describe(error);
+      // The phone's errors, and a server's error pages, may quote the address.
+      const message = describe(error).replaceAll(settings.appToken, 'TOKEN');
       console.error('HTTP ERROR: ', message);
       return { statusCode: -1, message };
     }

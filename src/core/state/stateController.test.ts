@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { afterEach, expect, test, vi } from 'vitest';
+import { settings } from '@/settings';
 import { ApiBlocStateController } from './stateController';
 
 const apiSetuper = { url: 'http://panel/list', schema: v.object({ items: v.array(v.number()) }) };
@@ -113,4 +114,13 @@ test.each([
   await controller.getFirstWithLoading();
   expect(await controller.getWithCurrentState()).toBe(false);
   expect(controller.subject.value).toMatchObject({ status: 'error', resData: { items: [1] } });
+});
+
+test('a failure that quotes the address is logged without the token', async () => {
+  answer(new Error(`Not found: http://panel/list/${settings.appToken}`));
+  await list().getFirstWithLoading();
+  expect(console.error).toHaveBeenLastCalledWith(
+    'HTTP ERROR: ',
+    'Not found: http://panel/list/TOKEN',
+  );
 });
