@@ -8,7 +8,7 @@ test.each([
   ['narvil://pay?status=success', undefined, undefined],
   ['narvil://pay?a&status=success', undefined, undefined],
 ])('the link %s means %s', (link, outcome, text) => {
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  vi.spyOn(console, 'info').mockImplementation(() => {});
   const told: unknown[] = [];
   paymentInProgress.current = {
     onPaymentSuccess: (value) => told.push('success', value),

@@ -12,10 +12,11 @@ export const paymentInProgress: { current?: BrowserPayment } = {};
  * the outcome, after its last "=" what a success brings.
  */
 export function purchaseBackLink(link: string): void {
+  console.info('the link is ', link);
   const start = link.indexOf('=') + 1;
   const end = link.indexOf('&');
   const { current } = paymentInProgress;
-  if (end < start || !current) return console.warn('A link that nobody waits for:', link);
+  if (end < start || !current) return;
   const status = link.slice(start, end);
   if (status === 'success') current.onPaymentSuccess(link.slice(link.lastIndexOf('=') + 1));
   else current.onPaymentFailure(status);
