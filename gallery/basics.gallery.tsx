@@ -9,11 +9,10 @@ import { ReachEnd } from '@/components/status/ReachEnd';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { DesignContext, useDesign } from '@/core/design/DesignContext';
 import type { LoaderKind } from '@/core/design/design';
-import { pageStack } from '@/core/router/kivRouter';
 import type { StateOf } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
 import { frameOf } from '@/skeletons/frames';
-import { SideMenu } from '@/skeletons/SideMenu';
+import { openSideMenu } from '@/skeletons/SideMenu';
 import { Opener, photo } from './samples';
 import type { Shelf } from './shelf';
 
@@ -39,7 +38,7 @@ const failedList = {
   getNextPage: async () => {},
 };
 
-const menu = <SideMenu frame={frameOf('default_Blog_search_structure1')} />;
+const sand = frameOf('default_Blog_search_structure1');
 
 const bar = { backgroundColor: 0xff048b9c };
 
@@ -68,7 +67,7 @@ export default {
     'FixedAppBar: title at the start': (
       <FixedAppBar {...bar} title="سرگرمی" centerTitle={false} elevation={0} />
     ),
-    KivSideMenu: <Opener open={() => pageStack.openView(menu, { overlay: true })} />,
+    KivSideMenu: <Opener open={(design) => openSideMenu(design, sand)} />,
     'KivImageNetwork: loaded, round, no address, failed': (
       <div style={row}>
         <KivImageNetwork src={photo(1)} width={72} height={72} borderRadius={8} />
