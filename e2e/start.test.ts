@@ -36,3 +36,18 @@ test('what a tap may lead to comes ahead of it', async () => {
   await page.getByRole('dialog', { name: 'منو' }).waitFor();
   takeFaults();
 });
+
+test('without a network the menus work, and a blog says what it lacks', async () => {
+  const page = await openApp();
+  await page.route('**/api/**', (route) => route.abort('internetdisconnected'));
+  await page.reload();
+  await page.getByRole('button', { name: 'اطلاع رسانی' }).click();
+  await page
+    .getByText(/اینترنت/)
+    .filter({ visible: true })
+    .waitFor();
+  await page.unroute('**/api/**');
+  await page.getByRole('button', { name: 'تلاش دوباره' }).click();
+  await page.locator('li img[src*="/media/"]').first().waitFor();
+  expect(takeFaults().join()).toContain('HTTP ERROR');
+});

@@ -14,12 +14,13 @@ interface StateStatusBuilderProps<Res> {
  * once there stays, also when a refresh fails.
  */
 export function StateStatusBuilder<Res>({ controller, children }: StateStatusBuilderProps<Res>) {
-  const { status, resData } = useController(controller);
+  const { status, resData, unreachable } = useController(controller);
   if (resData !== undefined) return children(resData);
   if (status !== 'error') return <PreLoader padding={48} />;
   return (
     <KivErrorWithImage
       message="خطا! لطفا دوباره تلاش کنید."
+      reason={unreachable ? 'این بخش به اینترنت نیاز دارد.' : undefined}
       onRetry={() => void controller.getWithLoading()}
     />
   );

@@ -15,6 +15,8 @@ export interface ApiResult<Res> {
   statusCode: number;
   message: string;
   resData?: Res;
+  /** No reply came at all, as without a network. */
+  unreachable?: boolean;
 }
 
 /** A panel that accepts the connection and then says nothing is given up on after this time. */
@@ -23,10 +25,11 @@ const patience = 30_000;
 export const ApiMan = {
   /** Performs one call. It never throws: a failure is a result with the status code -1. */
   async get<Res>(setup: ApiManSetuper<Res>, body?: unknown): Promise<ApiResult<Res>> {
+    let reply: Response | undefined;
     try {
       const request = requestOf(setup, body);
       const asked = takeEarlyReply(setup.url) ?? fetch(setup.url, request);
-      const reply = await Promise.race([asked, givenUp(request.signal)]);
+      reply = await Promise.race([asked, givenUp(request.signal)]);
       if (!reply.ok) console.error('HTTP ERROR: ', reply.status, reply.statusText);
       const resData = v.parse(setup.schema, await reply.json());
       return { statusCode: reply.status, message: reply.statusText, resData };
@@ -34,7 +37,7 @@ export const ApiMan = {
       // The phone's errors, and a server's error pages, may quote the address.
       const message = describe(error).replaceAll(settings.appToken, 'TOKEN');
       console.error('HTTP ERROR: ', message);
-      return { statusCode: -1, message };
+      return { statusCode: -1, message, unreachable: !reply };
     }
   },
 };

@@ -11,6 +11,8 @@ export interface StateOf<Res> {
   status: StateStatus;
   resData?: Res;
   paging: PagingStatus;
+  /** With an error: the panel wasn't reached. */
+  unreachable?: boolean;
 }
 
 export interface Paging<Res> {
@@ -69,7 +71,7 @@ export class ApiBlocStateController<Res> {
     if (!result) return true;
     if (result.resData === undefined) {
       const { paging } = this.subject.value;
-      this.change({ status: 'error', paging: paging === 'loading' ? 'idle' : paging });
+      this.change({ ...result, status: 'error', paging: paging === 'loading' ? 'idle' : paging });
       return false;
     }
     this.#page = 1;
@@ -118,13 +120,13 @@ export class ApiBlocStateController<Res> {
   }
 
   /** Gives nothing when a newer call was started meanwhile: only its reply counts then. */
-  async #call(page: number): Promise<{ resData?: Res } | undefined> {
+  async #call(page: number): Promise<Pick<StateOf<Res>, 'resData' | 'unreachable'> | undefined> {
     const call = ++this.#lastCall;
     this.#running = true;
     const result = await ApiMan.get(this.options.apiSetuper, this.options.request(page));
     if (call !== this.#lastCall) return undefined;
     this.#running = false;
-    return isReady(result) ? result : {};
+    return isReady(result) ? result : { unreachable: result.unreachable };
   }
 }
 
