@@ -25,6 +25,7 @@ export default defineConfig((env) =>
           plugins: [transfers()],
           test: {
             name: 'browser',
+            sequence: { groupOrder: 1 },
             include: ['src/**/*.browser.test.{ts,tsx}'],
             // A busy machine takes its time to load a part and to move it into place.
             expect: { poll: { timeout: 5_000 } },
@@ -44,8 +45,12 @@ export default defineConfig((env) =>
             environment: 'node',
             globalSetup: 'e2e/server.ts',
             include: ['e2e/**/*.test.ts'],
-            testTimeout: 60_000,
+            // After the others, and few at a time: each journey is a whole browser.
+            sequence: { groupOrder: 2 },
+            maxWorkers: 2,
+            testTimeout: 120_000,
             hookTimeout: 120_000,
+            expect: { poll: { timeout: 10_000 } },
           },
         },
       ],

@@ -114,7 +114,7 @@ test.each([
     await votes.last().evaluate((last) => last.scrollIntoView());
     return votes.count();
   };
-  await expect.poll(readOn, { timeout: 10_000 }).toBe(45);
+  await expect.poll(readOn).toBe(45);
   await readOn();
   expect(pages).toEqual([2, 3]);
 });

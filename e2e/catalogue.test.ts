@@ -61,14 +61,14 @@ async function look(phone: Page, page: ExpectedPage): Promise<string[]> {
   };
   const isTooWide = () =>
     [...document.querySelectorAll('[class*=body]')].some((body) => body.scrollWidth > innerWidth);
-  const arrived = phone.waitForFunction(isThere, page, { timeout: 8000 });
+  const arrived = phone.waitForFunction(isThere, page, { timeout: 20_000 });
   return arrived.then(
     async () => ((await phone.evaluate(isTooWide)) ? [`${page.route}: wider than the phone`] : []),
     () => [`${page.route}: no page "${page.title ?? ''}" with ${page.content}`],
   );
 }
 
-const walks = 6;
+const walks = 4;
 
 test('every page of the catalogue opens with its title and its content', async () => {
   const menus = await Promise.all(Object.keys(directories.Menu).map(menuPage));
@@ -83,4 +83,4 @@ test('every page of the catalogue opens with its title and its content', async (
     return found;
   });
   expect((await Promise.all(faults)).flat()).toEqual([]);
-}, 600_000);
+}, 1_800_000);

@@ -43,7 +43,6 @@ export async function openApp({ at, known = true, trouble }: PhoneOptions = {}):
     reducedMotion: 'reduce',
   });
   const page = await phone.newPage();
-  page.setDefaultTimeout(10_000);
   page.on('pageerror', (error) => faults.push(error.message));
   page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
   if (known) await page.addInitScript(() => localStorage.setItem('intro_slider', '1'));

@@ -116,7 +116,7 @@ test('a server that stays silent is given up on', async () => {
   button('پخش')
     .element()
     .dispatchEvent(new MouseEvent('click', { bubbles: true }));
-  await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+  await expect.poll(() => vi.getTimerCount()).toBe(1);
   vi.advanceTimersByTime(30_000);
   vi.useRealTimers();
   await expect.element(button('تلاش دوباره')).toBeVisible();

@@ -28,7 +28,7 @@ test('a failure is told, and the same button tries again', async () => {
 
 describe('a complete file', () => {
   const open = vi.spyOn(window, 'open');
-  const opened = () => vi.waitFor(() => expect(open).toHaveBeenCalledOnce());
+  const opened = () => expect.poll(() => open).toHaveBeenCalledOnce();
 
   beforeEach(() => {
     vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(() => {});
@@ -50,7 +50,7 @@ describe('a complete file', () => {
     await page.getByRole('button', { name: 'دانلود ضمیمه' }).click();
     await opened();
     await page.getByRole('button', { name: 'دانلود ضمیمه' }).click();
-    await vi.waitFor(() => expect(open).toHaveBeenCalledTimes(2));
+    await expect.poll(() => open).toHaveBeenCalledTimes(2);
     expect(started).toHaveBeenCalledOnce();
   });
 });

@@ -15,8 +15,11 @@ beforeEach(() => {
 });
 
 test('the user waits while a file is sent, and the page gets its link', async () => {
+  // Held back, or it could be over before the dialog is looked at.
+  const send = vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementationOnce(() => {});
   const link = uploadFile(design, '/transfers/upload?reply={"link":"http://panel/a.txt"}', file);
   await expect.element(dialog).toHaveTextContent('لطفا منتظر بمانید...');
+  (send.mock.contexts[0] as XMLHttpRequest).send(send.mock.calls[0]?.[0]);
   expect(await link).toBe('http://panel/a.txt');
   await expect.element(dialog).not.toBeInTheDocument();
 });

@@ -61,7 +61,7 @@ test('a stopped download leaves nothing behind, and can be started again', async
   const { controller } = download('stall');
   for (const _ of ['first', 'second']) {
     const ended = controller.startDownload();
-    await vi.waitFor(() => expect(controller.subject.value.receivedBytes).toBeGreaterThan(0));
+    await expect.poll(() => controller.subject.value.receivedBytes).toBeGreaterThan(0);
     controller.stopDownload();
     await ended;
     expect(controller.subject.value).toMatchObject({ status: 'stopped', receivedBytes: 0 });
@@ -74,7 +74,7 @@ test('a server that stays silent is given up on', async () => {
   const { controller } = download('silence');
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const ended = controller.startDownload();
-  await vi.waitFor(() => expect(vi.getTimerCount()).toBe(1));
+  await expect.poll(() => vi.getTimerCount()).toBe(1);
   vi.advanceTimersByTime(10_000);
   vi.useRealTimers();
   await ended;
@@ -85,7 +85,7 @@ test('a connection that falls silent midway is given up on', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { controller } = download('stall');
   const ended = controller.startDownload();
-  await vi.waitFor(() => expect(controller.subject.value.receivedBytes).toBe(500_000));
+  await expect.poll(() => controller.subject.value.receivedBytes).toBe(500_000);
   const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
   await ended;
   later.mockRestore();

@@ -178,7 +178,7 @@ test('the back button leaves the app at its first page only', async () => {
   await closed;
   expect(calls).not.toContainEqual(['App.minimizeApp', {}]);
   tell('backButton', {});
-  await vi.waitFor(() => expect(calls).toContainEqual(['App.minimizeApp', {}]));
+  await expect.poll(() => calls).toContainEqual(['App.minimizeApp', {}]);
 });
 
 test('a link into the app reaches the payment that waits for it', () => {

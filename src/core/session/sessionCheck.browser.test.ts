@@ -39,7 +39,7 @@ test('the session check tells the panel who signed in last, and on which device'
   const fetch = answer({ status: 'done', login_info: {} });
   await launch();
   expect(user.value).toMatchObject({ isLogin: true, token: 'old' });
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
+  await expect.poll(() => fetch).toHaveBeenCalledOnce();
   const [url, request] = fetch.mock.calls[0] ?? [];
   expect(url).toContain('/LoginRegister/checkUserAccessDate/57c3e53340b5c75506238ae0/');
   expect(JSON.parse(String(request?.body))).toEqual({
@@ -70,9 +70,9 @@ test.each([
 ])('the stored session is %s', async (_, reply, status, token, kept) => {
   const fetch = answer(reply, { status });
   await launch();
-  await vi.waitFor(() => expect(fetch).toHaveBeenCalledOnce());
-  await vi.waitFor(() => expect(user.value.token).toBe(token));
-  await vi.waitFor(async () => expect((await LoginController.get())?.sessionKey).toBe(kept));
+  await expect.poll(() => fetch).toHaveBeenCalledOnce();
+  await expect.poll(() => user.value.token).toBe(token);
+  await expect.poll(async () => (await LoginController.get())?.sessionKey).toBe(kept);
 });
 
 test('a user who signs out while the panel is still asked stays signed out', async () => {

@@ -160,7 +160,7 @@ test('a search asks again for a filter that failed; the next one keeps only its 
   const field = page.getByRole('textbox');
   const category = page.getByRole('radio', { name: 'کلیپ' });
   const asked = (posts: object) =>
-    vi.waitFor(() => expect(calls.at(-1)?.body?.posts).toMatchObject(posts));
+    expect.poll(() => calls.at(-1)?.body?.posts).toMatchObject(posts);
   void open('search');
   await field.fill('آهنگ');
   answers['Blog/categoriesWithPosts'] = (body) => filter?.(body);
