@@ -35,7 +35,7 @@ export async function measureDepth(phone: Phone, url: string, slowness: Slowness
   return { ...(await tapPost(phone, slowness)), ...(await phone.scriptMemory()) };
 }
 
-async function tapPost({ page, slowDown }: Phone, slowness: Slowness) {
+async function tapPost({ page, slowDown, tap }: Phone, slowness: Slowness) {
   const post = page.locator('li img:visible').first();
   await post.waitFor();
   await page.waitForTimeout(2000);
@@ -43,8 +43,7 @@ async function tapPost({ page, slowDown }: Phone, slowness: Slowness) {
   if (!box) throw new Error('The list has gone');
   await slowDown(slowness);
   const figures = page.evaluate<Figures>('watchTap()');
-  // Not the locator's tap, whose own checks would keep the page busy.
-  await page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  await tap(box.y + box.height / 2);
   return figures;
 }
 

@@ -26,6 +26,8 @@ export async function takePhone(browser: Browser) {
   const page = await context.newPage();
   const cdp = await context.newCDPSession(page);
   await cdp.send('Network.enable');
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    cdp.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 195, y }] : [] });
   return {
     page,
 
@@ -36,10 +38,14 @@ export async function takePhone(browser: Browser) {
       await cdp.send('Emulation.setCPUThrottlingRate', { rate: cpu });
     },
 
+    /** A quick finger: it stays on the glass for 80 ms. */
+    async tap(y: number) {
+      await Promise.all([touch('touchStart', y), page.waitForTimeout(80)]);
+      await touch('touchEnd');
+    },
+
     /** A finger that flicks the page up again and again, faster than it can come to rest. */
     async fling() {
-      const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-        cdp.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 195, y }] : [] });
       for (let flick = 0; flick < 15; flick++) {
         await touch('touchStart', 700);
         for (let y = 640; y >= 100; y -= 60) await touch('touchMove', y);

@@ -11,6 +11,7 @@ export function usePull(enough: number, onPulled: () => void) {
   const distance = useRef(0);
 
   const pullTo = (pixels: number) => {
+    if (pixels === distance.current) return;
     distance.current = pixels;
     indicator.current?.style.setProperty('--pull', String(pixels));
   };

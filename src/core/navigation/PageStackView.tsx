@@ -64,7 +64,9 @@ function useShownEntries(stack: PageStack): ShownEntries {
       });
     };
     // React animates nothing that begins within the browser's own event of going back.
-    return stack.subject.subscribe(() => setTimeout(draw));
+    return stack.subject.subscribe(() =>
+      stack.subject.value.move === 'push' ? draw() : setTimeout(draw),
+    );
   }, [stack]);
   const { arriving } = shown;
   useEffect(() => {
