@@ -24,7 +24,11 @@ function watchFor(things) {
       if (found.length > 0) requestAnimationFrame(noteNext);
     };
     document.addEventListener('load', look, true);
-    new MutationObserver(look).observe(document, { childList: true, subtree: true });
+    new MutationObserver(look).observe(document, {
+      childList: true,
+      attributeFilter: ['style'],
+      subtree: true,
+    });
   });
 }
 
@@ -59,17 +63,24 @@ window.watchStart = async () => {
   };
 };
 
+/** Waits for a list of posts, and tells how far down the screen the first one is. */
+window.findFirstPost = async () => {
+  const first = () => [...document.querySelectorAll('li')].find((row) => row.offsetHeight > 0);
+  while (!first()) await new Promise(requestAnimationFrame);
+  const { top, height } = first().getBoundingClientRect();
+  return top + height / 2;
+};
+
 /** How long after the next tap a post stood there. */
 window.watchTap = async () => {
   const tapped = new Promise((resolve) => {
     addEventListener('click', ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true });
   });
-  // Posts that lie lower in the stack don't count.
-  const posts = document.getElementsByTagName('article');
-  const known = posts.length;
+  // Posts that are hidden don't count: lower in the stack, or not opened yet.
+  const post = () => document.querySelector('body > article, #app > :not([style*=none]) article');
   const { head, text } = await watchFor({
-    head: () => posts[known]?.querySelector('h1') && areLoaded(1, 'img', posts[known]),
-    text: () => posts[known]?.querySelector('p'),
+    head: () => post()?.querySelector('h1') && areLoaded(1, 'img', post()),
+    text: () => post()?.querySelector('p'),
   });
   return { 'title and picture, ms': head - (await tapped), 'text, ms': text - (await tapped) };
 };

@@ -36,14 +36,12 @@ export async function measureDepth(phone: Phone, url: string, slowness: Slowness
 }
 
 async function tapPost({ page, slowDown, tap }: Phone, slowness: Slowness) {
-  const post = page.locator('li img:visible').first();
-  await post.waitFor();
+  // No locator: it would put listeners of its own in the finger's way.
+  const place = await page.evaluate<number>('findFirstPost()');
   await page.waitForTimeout(2000);
-  const box = await post.boundingBox();
-  if (!box) throw new Error('The list has gone');
   await slowDown(slowness);
   const figures = page.evaluate<Figures>('watchTap()');
-  await tap(box.y + box.height / 2);
+  await tap(place);
   return figures;
 }
 

@@ -51,3 +51,20 @@ test('without a network the menus work, and a blog says what it lacks', async ()
   await page.locator('li img[src*="/media/"]').first().waitFor();
   expect(takeFaults().join()).toContain('HTTP ERROR');
 });
+
+test('a press on a post draws it unseen and asks the panel nothing; only a tap opens one', async () => {
+  const page = await openApp({ at: 'module/ost/last_post' });
+  const posts = page.locator('li button');
+  await posts.first().waitFor();
+  const asked: unknown[] = [];
+  page.on('request', (request) => asked.push(request.postDataJSON()?.post?.postId));
+  await posts.first().dispatchEvent('pointerdown');
+  await page.locator('article').waitFor({ state: 'attached' });
+  expect(await page.locator('article').isVisible()).toBe(false);
+  const second = await posts.nth(1).textContent();
+  await posts.nth(1).tap();
+  const title = page.locator('article h1');
+  await title.waitFor();
+  expect(second).toContain(await title.textContent());
+  await expect.poll(() => asked.filter(Boolean)).toEqual(['a00100000000000000000002']);
+});

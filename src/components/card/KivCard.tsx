@@ -11,6 +11,7 @@ export interface KivCardProps {
   options?: Partial<DesignBox>;
   /** Makes one button of it all: there can't be another one within. */
   onTap?: () => void;
+  onPress?: () => void;
   padding?: number;
   className?: string;
   style?: CSSProperties;
@@ -21,6 +22,7 @@ export interface KivCardProps {
 export function KivCard({
   options,
   onTap,
+  onPress,
   padding = 16,
   className = '',
   style,
@@ -30,6 +32,7 @@ export function KivCard({
   return (
     <InkWrapper
       onTap={onTap}
+      onPress={onPress}
       className={`${styles.card} ${className}`}
       style={{ ...designStyle(options ?? card), padding, ...style }}
     >

@@ -21,6 +21,7 @@ export function KivColumnCard({
   top,
   aside,
   onTap,
+  onPress,
   padding = 12,
   className = '',
   children,
@@ -40,13 +41,13 @@ export function KivColumnCard({
   const sheet = { ...card, padding: 0, className: `${styles.card} ${className}` };
   if (!aside)
     return (
-      <KivCard {...sheet} onTap={onTap}>
+      <KivCard {...sheet} onTap={onTap} onPress={onPress}>
         {content}
       </KivCard>
     );
   return (
     <KivCard {...sheet}>
-      <InkWrapper onTap={onTap} className={styles.beside}>
+      <InkWrapper onTap={onTap} onPress={onPress} className={styles.beside}>
         {content}
       </InkWrapper>
       <div className={styles.aside}>{aside}</div>

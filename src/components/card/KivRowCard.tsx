@@ -21,13 +21,19 @@ export function KivRowCard({
   height = 94,
   aside,
   onTap,
+  onPress,
   padding = 12,
   children,
   ...card
 }: KivRowCardProps) {
   return (
     <KivCard {...card} padding={0} className={styles.card}>
-      <InkWrapper onTap={onTap} className={styles.row} style={{ padding, minBlockSize: height }}>
+      <InkWrapper
+        onTap={onTap}
+        onPress={onPress}
+        className={styles.row}
+        style={{ padding, minBlockSize: height }}
+      >
         <span
           className={styles.picture}
           data-flush={padding === 0}

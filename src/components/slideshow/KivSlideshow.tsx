@@ -98,7 +98,8 @@ function Slide({ slide, near, onTap }: SlideProps) {
         src={slide.image}
         alt={speaks ? '' : 'اسلاید'}
         meanwhile={slide.meanwhile}
-        eager={near}
+        // A page that is only expected spends no data on a picture that has a stand-in.
+        eager={near && !slide.meanwhile}
       />
       {speaks && (
         <span className={styles.caption}>

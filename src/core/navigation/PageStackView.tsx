@@ -9,6 +9,7 @@ import {
   ViewTransition,
 } from 'react';
 import { PageBoundary } from '../page/PageBoundary';
+import { useSubject } from '../state/subject';
 import { CanGoBack } from './canGoBack';
 import { keepFocus } from './keepFocus';
 import styles from './PageStackView.module.css';
@@ -25,8 +26,10 @@ interface PageStackViewProps {
 /** Draws the open pages. Covered ones stay as they are: hidden, with their inputs and scroll. */
 export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
   const { entries, arriving } = useShownEntries(stack);
-  return entries.map((entry, index) => (
-    <Activity key={entry.key} mode={isCovered(entries, index, arriving) ? 'hidden' : 'visible'}>
+  const expected = useExpected(stack);
+  const isHidden = (index: number) => !entries[index] || isCovered(entries, index, arriving);
+  return [...entries, ...expected].map((entry, index) => (
+    <Activity key={entry.key} mode={isHidden(index) ? 'hidden' : 'visible'}>
       <ViewTransition {...(entry.overlay ? overlayMoves : pageMoves)}>
         <div
           ref={keepFocus}
@@ -42,6 +45,17 @@ export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
       </ViewTransition>
     </Activity>
   ));
+}
+
+/** Drawn while the finger is still on the glass. One that begins to scroll meant no page. */
+function useExpected({ expected }: PageStack): StackEntry[] {
+  const entry = useSubject(expected);
+  useEffect(() => {
+    const forget = () => expected.add(undefined);
+    addEventListener('pointercancel', forget);
+    return () => removeEventListener('pointercancel', forget);
+  }, [expected]);
+  return entry ? [entry] : [];
 }
 
 interface ShownEntries {

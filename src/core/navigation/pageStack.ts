@@ -37,6 +37,8 @@ export class PageStack {
     entries: [],
     move: 'none',
   });
+  /** The page that a finger is about to open. */
+  readonly expected = new BlocSubject<StackEntry | undefined>(undefined);
   #depth = 0;
   #result: unknown;
   #afterTravel?: () => void;
@@ -87,10 +89,17 @@ export class PageStack {
     history.back();
   }
 
+  /** Lets a page be drawn unseen, so that it stands ready if it is the next one to be opened. */
+  expect(route: string, view: ReactNode): void {
+    this.expected.add(newEntry({ route, view, canGoBack: true }));
+  }
+
   /** Opens a page; completes when it is closed, with what it was closed with. */
   open(route: string, view: ReactNode, mode: OpenMode = 'push'): Promise<unknown> {
     return new Promise((settle) => {
-      const entry = newEntry({ route, view, settle });
+      const expected = this.expected.value;
+      const page = mode === 'push' && expected?.route === route ? expected : { route, view };
+      const entry = newEntry({ ...page, settle });
       if (mode === 'replace') this.#replaceTop(entry);
       else if (mode === 'clear') this.#clear(entry);
       else this.#push(entry);
@@ -196,6 +205,7 @@ export class PageStack {
     const top = entries.at(-1);
     if (top) top.canGoBack ??= entries.length > 1 || this.#stepsBehind > 0;
     this.subject.add({ entries, move });
+    this.expected.add(undefined);
   }
 
   #writeHistory(write: 'pushState' | 'replaceState', { key, route }: StackEntry): void {

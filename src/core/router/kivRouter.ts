@@ -63,9 +63,15 @@ export const KivRouter = {
     loadAhead(...commands.map((command) => () => routes.prepare(command)));
   },
 
+  /** Begins to draw the page of a link that a finger has just come down on. */
+  expect(prefix: string, route: string, handed?: unknown): void {
+    const whole = wholeRoute(prefix, route);
+    pageStack.expect(whole, routes.page(whole, handed));
+  },
+
   /** Completes when the opened page is closed, with the value that it was closed with. */
   async link(origin: LinkOrigin, route: string, options: LinkOptions = {}): Promise<unknown> {
-    const whole = route.replace(/^this\//, origin.prefix);
+    const whole = wholeRoute(origin.prefix, route);
     const page = routes.page(whole, options.arguments);
     if (page) return pageStack.open(whole, page, modeOf(options));
     const { command = '', args = [] } = parseRoute(whole) ?? {};
@@ -77,6 +83,8 @@ export const KivRouter = {
     return undefined;
   },
 };
+
+const wholeRoute = (prefix: string, route: string) => route.replace(/^this\//, prefix);
 
 function tellNotFound(route: string): void {
   console.warn('ROUTE NOT FOUND', route);

@@ -20,3 +20,13 @@ export function useLink(): (route: string, options?: LinkOptions) => Promise<unk
     [prefix, design],
   );
 }
+
+/** For a card that leads to a page: a slow phone draws it between the press and the tap. */
+export function usePageLink(route: string, handed: unknown) {
+  const prefix = use(LinkPrefix);
+  const link = useLink();
+  return {
+    onPress: () => KivRouter.expect(prefix, route, handed),
+    onTap: () => void link(route, { arguments: handed }),
+  };
+}

@@ -4,7 +4,7 @@ import { KivImageNetwork } from '@/components/image/KivImage';
 import { LongList } from '@/components/list/LongList';
 import { BlogPage } from '../parts/BlogPage';
 import { CategoryStrip } from '../parts/CategoryStrip';
-import { useOpenPost } from '../parts/PostCards';
+import { usePostLink } from '../parts/PostCards';
 import { NoPosts } from '../parts/PostList';
 import type { Blog } from '../record';
 import type { BlogPost } from '../replies';
@@ -26,21 +26,24 @@ export function HomeMosaic({ blog }: { blog: Blog }) {
 }
 
 function Mosaic({ posts }: { posts: BlogPost[] }) {
-  const open = useOpenPost();
   if (posts.length === 0) return <NoPosts />;
   return (
     <LongList items={posts} portion={18} className={styles.mosaic}>
-      {(post) => (
-        <KivOverlayCard
-          image={post.cover && <KivImageNetwork src={post.cover} alt={post.title} />}
-          veil={0x00000000}
-          height={0}
-          padding={8}
-          onTap={() => open(post)}
-        >
-          {!post.cover && <KivText lines={3}>{post.title}</KivText>}
-        </KivOverlayCard>
-      )}
+      {(post) => <Stone post={post} />}
     </LongList>
+  );
+}
+
+function Stone({ post }: { post: BlogPost }) {
+  return (
+    <KivOverlayCard
+      image={post.cover && <KivImageNetwork src={post.cover} alt={post.title} />}
+      veil={0x00000000}
+      height={0}
+      padding={8}
+      {...usePostLink(post)}
+    >
+      {!post.cover && <KivText lines={3}>{post.title}</KivText>}
+    </KivOverlayCard>
   );
 }

@@ -4,20 +4,17 @@ import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { routeOf } from '@/core/router/routeParse';
-import { useLink } from '@/core/router/useLink';
+import { usePageLink } from '@/core/router/useLink';
 import type { BlogPost } from '../replies';
 
 /** Opens a post with what is known of it: the page shows that until the panel has answered. */
-export function useOpenPost(): (post: BlogPost) => void {
-  const link = useLink();
-  return (post) => void link(routeOf('this', 'post', post.id), { arguments: post });
-}
+export const usePostLink = (post: BlogPost) => usePageLink(routeOf('this', 'post', post.id), post);
 
 /** Drawn once, however often its list grows. */
 export const PostRow = memo(({ post }: { post: BlogPost }) => {
-  const open = useOpenPost();
+  const link = usePostLink(post);
   return (
-    <KivRowCard image={<KivImageNetwork src={post.cover} />} height={140} onTap={() => open(post)}>
+    <KivRowCard image={<KivImageNetwork src={post.cover} />} height={140} {...link}>
       <KivText look="highlight" lines={1}>
         {post.category[0]}
       </KivText>
@@ -40,13 +37,9 @@ interface PostColumnProps {
 }
 
 export function PostColumn({ post, imageHeight = 120, lines = 2 }: PostColumnProps) {
-  const open = useOpenPost();
+  const link = usePostLink(post);
   return (
-    <KivColumnCard
-      image={<KivImageNetwork src={post.cover} />}
-      imageHeight={imageHeight}
-      onTap={() => open(post)}
-    >
+    <KivColumnCard image={<KivImageNetwork src={post.cover} />} imageHeight={imageHeight} {...link}>
       <KivText look="title" lines={lines}>
         {post.title}
       </KivText>
