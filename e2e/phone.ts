@@ -10,9 +10,11 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 afterEach(async () => {
+  const left = takeFaults();
   // An app that stayed open would go on to log into the next journey.
   await Promise.all(browser.contexts().map((phone) => phone.close()));
-  expect(takeFaults(), 'errors in the console').toEqual([]);
+  takeFaults();
+  expect(left, 'errors in the console').toEqual([]);
 });
 
 /** What went wrong so far; a journey that provokes a fault takes it out itself. */

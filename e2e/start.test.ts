@@ -34,6 +34,7 @@ test('what a tap may lead to comes ahead of it', async () => {
   await page.getByRole('heading', { name: 'بیوگرافی' }).waitFor();
   await page.getByRole('button', { name: 'منو' }).click();
   await page.getByRole('dialog', { name: 'منو' }).waitFor();
+  await page.close();
   takeFaults();
 });
 

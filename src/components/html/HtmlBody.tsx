@@ -25,4 +25,5 @@ export default function HtmlBody({ html }: { html: string }) {
   );
 }
 
-const Piece = memo(({ html }: { html: string }) => drawBody(html));
+/** A box of its own: when a picture takes its size, the browser lays out this piece only. */
+const Piece = memo(({ html }: { html: string }) => <div>{drawBody(html)}</div>);
