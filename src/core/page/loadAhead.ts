@@ -21,10 +21,9 @@ export async function keepLoadingAhead(): Promise<never> {
   for (;;) {
     if (waiting.length === 0) await new Promise<void>((resolve) => (wake = resolve));
     await new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+    const load = waiting.shift();
     // Whoever really needs it tries anew, and tells the user.
-    await waiting
-      .shift()?.()
-      .catch(() => {});
+    await load?.().catch(() => {});
   }
 }
 
