@@ -7,7 +7,7 @@ import { splitHtml } from './splitHtml';
  * A body as its author meant it. A long one is drawn piece by piece, the first at once: to read
  * and to clean it all takes a slow phone longer than a reader likes to wait.
  */
-export default function HtmlBody({ html }: { html: string }) {
+export function HtmlBody({ html }: { html: string }) {
   const pieces = useMemo(() => splitHtml(html), [html]);
   const [shown, setShown] = useState(1);
   useEffect(() => {

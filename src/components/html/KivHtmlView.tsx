@@ -2,7 +2,7 @@ import type { CSSProperties } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
 import type { Color, DesignContentBox } from '@/core/design/design';
 import { cssColor, designStyle } from '@/core/design/designStyle';
-import HtmlBody from './HtmlBody';
+import { HtmlBody } from './HtmlBody';
 
 interface KivHtmlViewProps {
   html: string;

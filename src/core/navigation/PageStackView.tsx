@@ -27,7 +27,8 @@ interface PageStackViewProps {
 export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
   const { entries, arriving } = useShownEntries(stack);
   const expected = useExpected(stack);
-  const isHidden = (index: number) => !entries[index] || isCovered(entries, index, arriving);
+  const isHidden = (index: number) =>
+    index >= entries.length || isCovered(entries, index, arriving);
   return [...entries, ...expected].map((entry, index) => (
     <Activity key={entry.key} mode={isHidden(index) ? 'hidden' : 'visible'}>
       <ViewTransition {...(entry.overlay ? overlayMoves : pageMoves)}>
@@ -77,7 +78,8 @@ function useShownEntries(stack: PageStack): ShownEntries {
         setShown({ entries });
       });
     };
-    // React animates nothing that begins within the browser's own event of going back.
+    // A push is drawn within its tap. The rest waits: React animates nothing that begins within
+    // the browser's own event of going back.
     return stack.subject.subscribe(() =>
       stack.subject.value.move === 'push' ? draw() : setTimeout(draw),
     );

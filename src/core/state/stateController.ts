@@ -71,7 +71,8 @@ export class ApiBlocStateController<Res> {
     if (!result) return true;
     if (result.resData === undefined) {
       const { paging } = this.subject.value;
-      this.change({ ...result, status: 'error', paging: paging === 'loading' ? 'idle' : paging });
+      const { unreachable } = result;
+      this.change({ status: 'error', unreachable, paging: paging === 'loading' ? 'idle' : paging });
       return false;
     }
     this.#page = 1;

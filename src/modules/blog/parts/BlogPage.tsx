@@ -7,6 +7,7 @@ import { KivRouter } from '@/core/router/kivRouter';
 import { useLink } from '@/core/router/useLink';
 import type { ApiBlocStateController } from '@/core/state/stateController';
 import { MenuButton, Parent } from '@/skeletons/Parent';
+import { blogPages } from '../blogPages';
 import type { Blog, BlogPageKind } from '../record';
 import { blogState } from '../states';
 import { PageStatus } from './PageStatus';
@@ -64,8 +65,8 @@ export function BlogPage<Res>({
 }
 
 /** The blog's other pages come while the reader chooses. Most taps lead to a post. */
-function preparePages({ directory, skeletons }: Blog): void {
-  const kinds = ['post', ...Object.keys(skeletons)];
+function preparePages({ directory }: Blog): void {
+  const kinds = ['post', ...Object.keys(blogPages)];
   KivRouter.prepare(kinds.map((kind) => `module/${directory}/${kind}`));
 }
 
