@@ -1,18 +1,22 @@
 import { DesignContext } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
-import { designOf, type SkeletonName } from '@/skeletons/designs';
+import { defaultDesign } from '@/skeletons/defaultDesign';
+import { defineSkeleton, type Skeleton } from '@/skeletons/skeleton';
+import { theme_7 } from '@/skeletons/themes/theme_7';
+import { theme_9 } from '@/skeletons/themes/theme_9';
+import { theme_13 } from '@/skeletons/themes/theme_13';
+import { theme_14 } from '@/skeletons/themes/theme_14';
 import styles from './Gallery.module.css';
 import type { Shelf } from './shelf';
 
 /** One of each kind: light, dark, colourful. */
-const skeletons: SkeletonName[] = [
-  'default',
-  'theme_13',
-  'theme_14',
-  'theme_9',
-  'theme_7',
-  'default_VideoShop_videos_structure1',
-];
+const skeletons: Record<string, Skeleton> = {
+  default: defineSkeleton({}),
+  theme_13,
+  theme_14,
+  theme_9,
+  theme_7,
+};
 
 /** The choice stands in the address, so that a view can be linked to, and reloaded. */
 const chosen = new URLSearchParams(location.search);
@@ -22,7 +26,7 @@ document.documentElement.style.fontSize = chosen.get('text') ?? '';
 
 export function Gallery({ shelves }: { shelves: Shelf[] }) {
   const shelf = shelves.find(({ name }) => name === chosen.get('shelf')) ?? shelves[0];
-  const design = designOf((chosen.get('skeleton') as SkeletonName) ?? 'default');
+  const design = skeletons[chosen.get('skeleton') ?? '']?.design ?? defaultDesign;
   const ground = {
     backgroundColor: cssColor(design.main.backgroundColor),
     color: cssColor(design.main.titleColor),
@@ -31,7 +35,7 @@ export function Gallery({ shelves }: { shelves: Shelf[] }) {
     <DesignContext value={design}>
       <form className={styles.choice} dir="ltr">
         <Choice name="shelf" options={shelves.map(({ name }) => name)} />
-        <Choice name="skeleton" options={skeletons} />
+        <Choice name="skeleton" options={Object.keys(skeletons)} />
         <Choice name="text" options={['100%', '130%', '200%']} />
       </form>
       <main className={styles.phone} style={ground}>

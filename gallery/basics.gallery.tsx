@@ -11,7 +11,7 @@ import { DesignContext, useDesign } from '@/core/design/DesignContext';
 import type { LoaderKind } from '@/core/design/design';
 import type { StateOf } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
-import { frameOf } from '@/skeletons/frames';
+import { default_Blog_search_structure1 } from '@/modules/blog/skeletons';
 import { openSideMenu } from '@/skeletons/SideMenu';
 import { Opener, photo } from './samples';
 import type { Shelf } from './shelf';
@@ -38,7 +38,7 @@ const failedList = {
   getNextPage: async () => {},
 };
 
-const sand = frameOf('default_Blog_search_structure1');
+const sand = default_Blog_search_structure1.frame;
 
 const bar = { backgroundColor: 0xff048b9c };
 

@@ -1,14 +1,22 @@
 import type { BlogRecord } from '@/modules/blog/record';
+import {
+  default_Blog_comment_structure1,
+  default_Blog_search_structure2,
+} from '@/modules/blog/skeletons';
+import { theme_9 } from '@/skeletons/themes/theme_9';
+import { theme_10 } from '@/skeletons/themes/theme_10';
+import { theme_12 } from '@/skeletons/themes/theme_12';
+import { theme_13 } from '@/skeletons/themes/theme_13';
 
 /** Black pages with a red bar: the blogs that the VIP menu opens. */
 const vipSkeletons = {
-  main: 'theme_9',
-  category: 'theme_9',
-  category_list: 'theme_9',
-  sub_category_list: 'theme_9',
-  topic: 'theme_9',
-  last_post: 'theme_9',
-  post: 'theme_10',
+  main: theme_9,
+  category: theme_9,
+  category_list: theme_9,
+  sub_category_list: theme_9,
+  topic: theme_9,
+  last_post: theme_9,
+  post: theme_10,
 } as const;
 
 const downloadDone =
@@ -34,11 +42,11 @@ export const blogs: Record<string, BlogRecord> = {
     layouts: { category: 'header' },
     texts: { categories: 'گروه ها', latestPosts: 'آخرین موزیک ویدیوها', downloadDone },
   },
-  xn_0tdk8gsacb38f8jdb_18: { title: 'موزیک ویدیو ', skeletons: { sub_category_list: 'theme_12' } },
+  xn_0tdk8gsacb38f8jdb_18: { title: 'موزیک ویدیو ', skeletons: { sub_category_list: theme_12 } },
   xn_0tdk8gsacb38f8jdb_2: { title: 'موزیک ویدیو ' },
   xn_0tdk8gsacb38f8jdb_3: { title: 'موزیک ویدیو ' },
   xn_0tdk8gsacb38f8jdb_4: { title: 'موزیک ویدیو ' },
-  xn_0tdk8gsacb38f8jdb_5: { title: 'موزیک ویدیو ', skeletons: { comment: 'theme_13' } },
+  xn_0tdk8gsacb38f8jdb_5: { title: 'موزیک ویدیو ', skeletons: { comment: theme_13 } },
   xn_0tdk8gsacb38f8jdb_6: { title: 'موزیک ویدیو ' },
   xn_0tdk8gsacb38f8jdb_7: { title: 'موزیک ویدیو ' },
   xn_0tdk8gsacb38f8jdb_8: { title: 'موزیک ویدیو ' },
@@ -61,19 +69,19 @@ export const blogs: Record<string, BlogRecord> = {
   xn_12032033397_egom60bq7c: {
     title: 'اجراهای زنده',
     layouts: { category: 'header', comment: 'bar' },
-    skeletons: { comment: 'default_Blog_comment_structure1' },
+    skeletons: { comment: default_Blog_comment_structure1 },
     shareEnding: 'none',
   },
   xn_1229768062_18ml87a33c: {
     title: 'موزیک ویدیو',
     layouts: { category: 'header', comment: 'bar' },
-    skeletons: { comment: 'default_Blog_comment_structure1' },
+    skeletons: { comment: default_Blog_comment_structure1 },
     shareEnding: 'none',
   },
   xn_131123361_p2lk05a31c: {
     title: 'موزیک ویدیو',
     layouts: { category: 'header', comment: 'bar' },
-    skeletons: { comment: 'default_Blog_comment_structure1' },
+    skeletons: { comment: default_Blog_comment_structure1 },
     shareEnding: 'none',
   },
   xn_1650849145_18ml87a33c: { title: 'اجرای زنده' },
@@ -93,7 +101,7 @@ export const blogs: Record<string, BlogRecord> = {
     texts: { latestPosts: 'آخرین اجراها' },
   },
   xn_btdayulk4pla27l_12: { title: 'اجرای زنده ' },
-  xn_btdayulk4pla27l_2: { title: 'اجرای زنده ', skeletons: { comment: 'theme_9' } },
+  xn_btdayulk4pla27l_2: { title: 'اجرای زنده ', skeletons: { comment: theme_9 } },
   xn_btdayulk4pla27l_3: { title: 'اجرای زنده ' },
   xn_btdayulk4pla27l_4: { title: 'اجرای زنده ' },
   xn_btdayulk4pla27l_5: { title: 'اجرای زنده ' },
@@ -152,7 +160,7 @@ export const blogs: Record<string, BlogRecord> = {
       search: 'grid',
     },
     texts: { writeComment: 'ارسال نظر' },
-    skeletons: { search: 'default_Blog_search_structure2' },
+    skeletons: { search: default_Blog_search_structure2 },
     mediaHeight: 200,
   },
   xn_mgbb8f4t: { title: 'موزیک ویدیو' },
@@ -172,7 +180,7 @@ export const blogs: Record<string, BlogRecord> = {
       textTab: 'توضیحات',
       signInToComment: 'برای ایجاد نظر ابتدا باید وارد حساب کاربری بشید',
     },
-    skeletons: { comment: 'theme_13', search: 'theme_13' },
+    skeletons: { comment: theme_13, search: theme_13 },
   },
   xn_ymcaaxvkl4pgf50n: { title: 'اجراهای زنده', layouts: { category: 'header' } },
   xn_ymcaaxvkl4pgf50n_2: { title: 'اجراهای زنده', layouts: { category: 'header' } },

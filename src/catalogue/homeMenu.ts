@@ -1,6 +1,7 @@
 import type { MenuInstance } from '@/modules/menu/menuInstance';
-import { sideMenuEntries } from '@/skeletons/sideMenuEntries';
+import { theme_11 } from '@/skeletons/themes/theme_11';
 import { directories } from './directories';
+import { sideMenuEntries } from './sideMenuEntries';
 
 const directory = 'xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf';
 
@@ -25,7 +26,7 @@ export const homeMenu: MenuInstance = {
   id: directories.Menu[directory],
   title: 'خانه',
   grid: 'thirds',
-  skeleton: 'theme_11',
+  skeleton: theme_11,
   tiles: order.flatMap((section) => sideMenuEntries.filter(([, , to]) => to === section)),
 };
 

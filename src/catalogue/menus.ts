@@ -1,4 +1,5 @@
 import type { MenuInstance, MenuTile } from '@/modules/menu/menuInstance';
+import { theme_6 } from '@/skeletons/themes/theme_6';
 import { directories } from './directories';
 
 /** The tiles of a performer's blogs. An underscore stands for the blank that ends the title. */
@@ -99,7 +100,7 @@ const hubs: Menu[] = [
     directory: 'xn_28_29_bkicc9bwe0a8qybq1ahcf',
     title: 'بخش VIP',
     grid: 'emblems',
-    skeleton: 'theme_6',
+    skeleton: theme_6,
     vipOnly: true,
     tiles: [
       ['موزیک ویدیو', 'bio/9/BH1.svg', 'xn_gnch9epcb68erjdb_20'],

@@ -1,15 +1,17 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { showSnackBar } from '@/components/status/showSnackBar';
 import { swipe } from '@/components/testing/finger';
 import { show } from '@/components/testing/stage';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
 import { Parent } from './Parent';
+import { theme_13 } from './themes/theme_13';
 
 test('a finger pulls the side menu in from the edge of any page, and pushes it away', async () => {
   pageStack.start('');
   const news = (
-    <Parent skeleton="theme_13" title="تازه‌ها" onRefresh={async () => true}>
+    <Parent skeleton={theme_13} title="تازه‌ها" onRefresh={async () => true}>
       <p style={{ height: 400 }}>مطلب</p>
     </Parent>
   );
@@ -22,4 +24,22 @@ test('a finger pulls the side menu in from the edge of any page, and pushes it a
   await Promise.all(document.getAnimations().map(({ finished }) => finished));
   await swipe({ x: 150, y: 400 }, { x: 300, y: 410 });
   await expect.element(menu).not.toBeInTheDocument();
+});
+
+test('a snack bar covers neither the floating button nor the bottom bar', async () => {
+  const button = <button type="button">نوشتن</button>;
+  show(
+    <div style={{ height: '100vh' }}>
+      <Parent skeleton={theme_13} floatingButton={button} bottomBar={<p>پخش</p>}>
+        مطلب
+      </Parent>
+    </div>,
+  );
+  await expect.element(page.getByText('نوشتن')).toBeVisible();
+  showSnackBar('پیام', { duration: 60_000 });
+  await expect.element(page.getByRole('alert')).toBeVisible();
+  const box = (text: string) => page.getByText(text).element().getBoundingClientRect();
+  page.getByText('پخش').element().scrollIntoView();
+  await expect.poll(() => box('پیام').bottom).toBeLessThanOrEqual(box('نوشتن').top);
+  expect(box('نوشتن').bottom).toBeLessThanOrEqual(box('پخش').top);
 });

@@ -8,15 +8,15 @@ import { DesignContext } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
 import { ahead } from '@/core/page/loadAhead';
 import { pageStack } from '@/core/router/kivRouter';
-import { designOf, type SkeletonName } from './designs';
-import { frameOf } from './frames';
+import { PageFoot } from './PageFoot';
 import styles from './Parent.module.css';
+import type { Frame, Skeleton } from './skeleton';
 
 const loadSideMenu = ahead(() => import('./SideMenu'));
 const OpenMenu = createContext(() => {});
 
-interface ParentProps {
-  skeleton: SkeletonName;
+export interface ParentProps {
+  skeleton: Skeleton;
   title?: ReactNode;
   /** Without a bar, and so without the way to the side menu. */
   bare?: boolean;
@@ -24,13 +24,25 @@ interface ParentProps {
   actions?: ReactNode;
   /** For pages that can be pulled down; tells whether it succeeded. */
   onRefresh?: () => Promise<boolean>;
+  /** Floats over the content, in the bottom right corner. */
+  floatingButton?: ReactNode;
+  /** Stays below the scrolling content. */
+  bottomBar?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of every page: its look, the bar, the scrolling content and the side menu. */
-export function Parent({ skeleton, title, bare, actions, onRefresh, children }: ParentProps) {
-  const frame = frameOf(skeleton);
-  const design = designOf(skeleton);
+export function Parent({
+  skeleton,
+  title,
+  bare,
+  actions,
+  onRefresh,
+  floatingButton,
+  bottomBar,
+  children,
+}: ParentProps) {
+  const { design, frame } = skeleton;
   const openMenu = async () => {
     const page = pageStack.top;
     const { openSideMenu } = await loadSideMenu();
@@ -57,6 +69,9 @@ export function Parent({ skeleton, title, bare, actions, onRefresh, children }: 
           ) : (
             <main className={styles.body}>{children}</main>
           )}
+          {(floatingButton || bottomBar) && (
+            <PageFoot floatingButton={floatingButton} bottomBar={bottomBar} />
+          )}
         </div>
       </OpenMenu>
     </DesignContext>
@@ -67,7 +82,7 @@ export function MenuButton() {
   return <KivIconButton icon={faBars} label="منو" onClick={use(OpenMenu)} />;
 }
 
-function background({ backgroundColor, backgroundPicture }: ReturnType<typeof frameOf>) {
+function background({ backgroundColor, backgroundPicture }: Frame) {
   const picture = backgroundPicture && `url(${assetUrl(backgroundPicture)})`;
   return { backgroundColor: cssColor(backgroundColor), backgroundImage: picture };
 }

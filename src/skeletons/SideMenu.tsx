@@ -1,4 +1,4 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, use, useLayoutEffect, useRef } from 'react';
 import { assetUrl } from '@/components/image/assetUrl';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
 import { openOverlay } from '@/components/overlay/openOverlay';
@@ -8,9 +8,9 @@ import { useLink } from '@/core/router/useLink';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { useSubject } from '@/core/state/subject';
 import { settings } from '@/settings';
-import type { Frame } from './frames';
 import styles from './SideMenu.module.css';
-import { sideMenuEntries } from './sideMenuEntries';
+import { SideMenuEntries } from './SideMenuEntries';
+import type { Frame } from './skeleton';
 import { usePushAway } from './usePushAway';
 
 export function openSideMenu(design: Design, frame: Frame): void {
@@ -20,6 +20,7 @@ export function openSideMenu(design: Design, frame: Frame): void {
 /** The app's sections, under the name of who is signed in. A section opens over the menu. */
 function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
   const link = useLink();
+  const entries = use(SideMenuEntries);
   const dialog = useRef<HTMLDialogElement>(null);
   useLayoutEffect(() => {
     const menu = dialog.current;
@@ -44,7 +45,7 @@ function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
     >
       <MenuHeader frame={frame} />
       <nav className={styles.entries}>
-        {sideMenuEntries.map(([label, icon, directory]) => (
+        {entries.map(([label, icon, directory]) => (
           <button type="button" key={directory} onClick={() => link(`module/${directory}/main`)}>
             <KivImageAssets src={`assets/${icon}`} width={26} height={26} />
             {label}

@@ -2,6 +2,8 @@ import { type CSSProperties, type PointerEvent, type ReactNode, useEffect, useRe
 import { createRoot, type Root } from 'react-dom/client';
 import type { DesignSnackBarOptions } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
+import { useSubject } from '@/core/state/subject';
+import { snackBarLift } from './keepSnackBarsAbove';
 import styles from './showSnackBar.module.css';
 
 interface SnackBarOptions {
@@ -48,6 +50,8 @@ function SnackBar({ message, look, button, duration = 4000, hide }: SnackBarProp
     hide();
     button?.onClick?.();
   };
+  const lift = useSubject(snackBarLift);
+  const variables = { '--duration': `${duration}ms`, '--lift': `${lift}px` } as CSSProperties;
   const touched = useRef(0);
   const pushAway = ({ buttons, clientY }: PointerEvent) => {
     if (buttons > 0 && clientY - touched.current > 16) hide();
@@ -55,7 +59,7 @@ function SnackBar({ message, look, button, duration = 4000, hide }: SnackBarProp
   return (
     <div
       className={styles.bar}
-      style={{ ...(look && designStyle(look)), '--duration': `${duration}ms` } as CSSProperties}
+      style={{ ...(look && designStyle(look)), ...variables }}
       role="alert"
       onPointerDown={({ clientY }) => {
         touched.current = clientY;

@@ -3,9 +3,9 @@ import type { ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach } from 'vitest';
 import { DesignContext } from '@/core/design/DesignContext';
-import { designOf } from '@/skeletons/designs';
+import { defaultDesign } from '@/skeletons/defaultDesign';
 
-export const plainDesign = designOf('default');
+export const plainDesign = defaultDesign;
 
 let root: Root | undefined;
 

@@ -3,6 +3,7 @@ import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { checkSessionAgain } from '@/core/session/sessionCheck';
 import { Parent } from '@/skeletons/Parent';
+import { default_LoginRegister_structure1 } from './skeletons';
 
 const message =
   'امکان دسترسی به این صفحه برای شما وجود ندارد! در صورت نیاز می توانید ثبت نام کنید یا اکانت خود را ارتقا دهید';
@@ -11,7 +12,7 @@ const message =
 export default function BlockPage() {
   const [asking, ask] = useTransition();
   return (
-    <Parent skeleton="default_LoginRegister_block_structure1" title="حساب کاربری">
+    <Parent skeleton={default_LoginRegister_structure1} title="حساب کاربری">
       {asking ? (
         <PreLoader padding={48} />
       ) : (

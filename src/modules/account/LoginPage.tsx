@@ -7,6 +7,7 @@ import { showSnackBar } from '@/components/status/showSnackBar';
 import { Parent } from '@/skeletons/Parent';
 import styles from './account.module.css';
 import { login } from './login';
+import { default_LoginRegister_structure1 } from './skeletons';
 
 const fields: FormFieldModel<'username' | 'password'>[] = [
   { name: 'username', label: 'نام کاربری', fieldType: 'username', fillType: true },
@@ -21,7 +22,7 @@ export function LoginPage({ onLogin }: { onLogin?: () => void }) {
     if (succeeded) onLogin?.();
   };
   return (
-    <Parent skeleton="default_LoginRegister_structure1" title="حساب کاربری">
+    <Parent skeleton={default_LoginRegister_structure1} title="حساب کاربری">
       <div className={styles.body}>
         <KivCard>
           <div className={styles.heading}>

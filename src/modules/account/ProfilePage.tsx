@@ -4,6 +4,7 @@ import { LoginController, LoginRegisterModule } from '@/core/session/loginRegist
 import { useSubject } from '@/core/state/subject';
 import { Parent } from '@/skeletons/Parent';
 import styles from './account.module.css';
+import { default_LoginRegister_profile_structure1 } from './skeletons';
 
 export function ProfilePage({ onLogout }: { onLogout: () => void }) {
   const { profileImage, fullname } = useSubject(LoginRegisterModule.currentAppUser);
@@ -12,7 +13,7 @@ export function ProfilePage({ onLogout }: { onLogout: () => void }) {
     onLogout();
   };
   return (
-    <Parent skeleton="default_LoginRegister_profile_structure1" title="حساب کاربری">
+    <Parent skeleton={default_LoginRegister_profile_structure1} title="حساب کاربری">
       <div className={styles.body}>
         <div className={styles.heading}>
           <KivImageNetwork src={profileImage} width={120} height={120} borderRadius={60} />

@@ -6,7 +6,7 @@ import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { moduleTemplate } from '@/core/router/moduleTemplate';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { boxes } from '@/core/storage/records';
-import { designOf } from '@/skeletons/designs';
+import { defaultDesign } from '@/skeletons/defaultDesign';
 import { blogPages } from './blogPages';
 import { blogOf } from './record';
 
@@ -25,7 +25,7 @@ let answers: Record<string, (body: Call['body']) => unknown>;
 /** Every test has a blog of its own, since the pages keep what they have loaded. */
 let blog = 0;
 const open = (route: string) =>
-  KivRouter.link({ prefix: `module/blog${blog}/`, design: designOf('default') }, `this/${route}`);
+  KivRouter.link({ prefix: `module/blog${blog}/`, design: defaultDesign }, `this/${route}`);
 
 beforeAll(() => {
   const instance = async (directory: string) =>

@@ -1,5 +1,12 @@
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
-import type { SkeletonName } from '@/skeletons/designs';
+import type { Skeleton } from '@/skeletons/skeleton';
+import { theme_13 } from '@/skeletons/themes/theme_13';
+import { theme_14 } from '@/skeletons/themes/theme_14';
+import {
+  default_Blog_comment_structure2,
+  default_Blog_search_structure1,
+  default_Blog_structure6,
+} from './skeletons';
 
 /** The forms that a page comes in. The first of each is the usual one. */
 interface BlogLayouts {
@@ -54,7 +61,7 @@ interface BlogValues {
   layouts: BlogLayouts;
   texts: BlogTexts;
   /** The skeleton of each page: its frame, and the design of what stands in it. */
-  skeletons: Record<BlogPageKind, SkeletonName>;
+  skeletons: Record<BlogPageKind, Skeleton>;
   /** Height of slideshows and video cards. */
   mediaHeight: number;
   /** What follows the text of a shared post: the app's name and the store's address, or less. */
@@ -97,17 +104,17 @@ const usual: BlogValues = {
       'دانلود فایل با موفقیت انجام شد. این فایل در پوشه Downloads تلفن همراه شما قابل مشاهده است.',
   },
   skeletons: {
-    main: 'theme_13',
-    structure6_all_tab: 'default_Blog_structure6_all_tab_structure1',
-    structure6_inner_tabs: 'default_Blog_structure6_inner_tabs_structure1',
-    category: 'theme_13',
-    category_list: 'theme_13',
-    sub_category_list: 'theme_13',
-    topic: 'theme_13',
-    last_post: 'theme_13',
-    post: 'theme_14',
-    search: 'default_Blog_search_structure1',
-    comment: 'default_Blog_comment_structure2',
+    main: theme_13,
+    structure6_all_tab: default_Blog_structure6,
+    structure6_inner_tabs: default_Blog_structure6,
+    category: theme_13,
+    category_list: theme_13,
+    sub_category_list: theme_13,
+    topic: theme_13,
+    last_post: theme_13,
+    post: theme_14,
+    search: default_Blog_search_structure1,
+    comment: default_Blog_comment_structure2,
   },
   mediaHeight: 220,
   shareEnding: 'appAndStore',

@@ -14,12 +14,13 @@ import { BookmarkController, useBookmarksList } from '@/core/storage/bookmarks';
 import { type Bookmark, boxes } from '@/core/storage/records';
 import { plainText } from '@/core/text/plainText';
 import { MenuButton, Parent } from '@/skeletons/Parent';
+import { theme_13 } from '@/skeletons/themes/theme_13';
 import styles from './BookmarkMain.module.css';
 
 /** What the user has saved in all of the app. */
 export default function BookmarkMain() {
   return (
-    <Parent skeleton="theme_13" title="بوکمارک" actions={<MenuButton />}>
+    <Parent skeleton={theme_13} title="بوکمارک" actions={<MenuButton />}>
       <BookmarkList />
     </Parent>
   );

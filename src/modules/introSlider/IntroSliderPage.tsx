@@ -8,14 +8,14 @@ import { designStyle } from '@/core/design/designStyle';
 import { useLink } from '@/core/router/useLink';
 import { preferences } from '@/core/storage/preferences';
 import { settings } from '@/settings';
-import { designOf } from '@/skeletons/designs';
+import { defaultDesign } from '@/skeletons/defaultDesign';
 import styles from './IntroSliderPage.module.css';
 import { slides } from './slides';
 
 /** What the app offers, told once: on the first launch. */
 export default function IntroSliderPage() {
   return (
-    <DesignContext value={designOf('default_IntroSlider_structure2')}>
+    <DesignContext value={defaultDesign}>
       <IntroSlides />
     </DesignContext>
   );
@@ -26,7 +26,7 @@ function IntroSlides() {
   const link = useLink();
   useEffect(() => preferences.set('intro_slider', '1'), []);
   const isLast = carousel.index === slides.length - 1;
-  const { panel, button } = designOf('default_IntroSlider_structure2');
+  const { panel, button } = defaultDesign;
   return (
     <main className={styles.page} style={designStyle(panel)}>
       <CarouselSlider carousel={carousel}>

@@ -1,5 +1,6 @@
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { MenuButton, Parent } from '@/skeletons/Parent';
+import { theme_7 } from '@/skeletons/themes/theme_7';
 import { MenuSlideshow } from './MenuSlideshow';
 import { MenuTiles } from './MenuTiles';
 import type { MenuInstance } from './menuInstance';
@@ -7,7 +8,7 @@ import type { MenuInstance } from './menuInstance';
 /** A step of the way through the app: slides above the tiles that lead on. */
 export function MenuMain({ instance: menu }: PageProps<MenuInstance>) {
   return (
-    <Parent skeleton={menu.skeleton ?? 'theme_7'} title={menu.title} actions={<MenuButton />}>
+    <Parent skeleton={menu.skeleton ?? theme_7} title={menu.title} actions={<MenuButton />}>
       <MenuSlideshow menu={menu} />
       <MenuTiles tiles={menu.tiles} grid={menu.grid} />
     </Parent>

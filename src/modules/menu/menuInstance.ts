@@ -1,5 +1,5 @@
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
-import type { SkeletonName } from '@/skeletons/designs';
+import type { Skeleton } from '@/skeletons/skeleton';
 
 /** The picture is a file below "assets/"; a tap opens the main page of the directory. */
 export type MenuTile = readonly [title: string, picture: string, directory: string];
@@ -10,7 +10,7 @@ export interface MenuInstance extends ModuleInstance {
   /** Two tiles in a row, three, or two small emblems that run from left to right. */
   grid?: 'pairs' | 'thirds' | 'emblems';
   /** The design of the page, if it isn't that of most menus. */
-  skeleton?: SkeletonName;
+  skeleton?: Skeleton;
   slideshowHeight?: number;
   /** A picture below "assets/" in the place of the panel's slideshow. */
   slide?: string;

@@ -1,6 +1,6 @@
 import { KivImageAssets } from '@/components/image/KivImage';
 import type { LinkOrigin, SheetOpener } from '@/core/router/kivRouter';
-import { designOf } from '@/skeletons/designs';
+import { theme_7 } from '@/skeletons/themes/theme_7';
 import type { MenuInstance } from './menuInstance';
 
 /** Opens a menu's tiles as a sheet over any page, for links that name the menu by its panel id. */
@@ -18,7 +18,7 @@ export function menuSheets(
 /** The sheet stays open below the pages that it leads to. */
 async function showTiles(
   menu: Promise<MenuInstance>,
-  { design = designOf('theme_7') }: LinkOrigin,
+  { design = theme_7.design }: LinkOrigin,
   follow: (route: string) => void,
 ): Promise<void> {
   const { openActionSheet } = await import('@/components/overlay/overlays');

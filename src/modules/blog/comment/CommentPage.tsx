@@ -9,7 +9,6 @@ import type { PageProps } from '@/core/router/moduleTemplate';
 import { useLink } from '@/core/router/useLink';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { useSubject } from '@/core/state/subject';
-import { designOf } from '@/skeletons/designs';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog } from '../record';
 import { blogState } from '../states';
@@ -64,7 +63,7 @@ function WriteComment({ blog, post }: { blog: Blog; post: string }) {
     await blogState.post(blog, post).getNewEnd();
   };
 
-  const { button, fab } = designOf(blog.skeletons.comment);
+  const { button, fab } = blog.skeletons.comment.design;
   const sendButton = (
     <KivButton
       type="submit"

@@ -1,5 +1,7 @@
-/** The app's main sections, as the side menu of every page lists them: label, icon, directory. */
-export const sideMenuEntries = [
+import type { SideMenuEntry } from '@/skeletons/SideMenuEntries';
+
+/** The app's main sections, in the order of the side menu. */
+export const sideMenuEntries: readonly SideMenuEntry[] = [
   ['خانه', 'icon/iconhn.svg', 'xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf'],
   ['سوتاریم ', 'icon/log2.svg', 'xn_vardenoy'],
   ['بیوگرافی', 'icon/iconbio.svg', 'xn_mgbb1a6d6a43cjgf'],
@@ -13,4 +15,4 @@ export const sideMenuEntries = [
   ['بخش VIP', 'bio/9/KG1.svg', 'xn_28_29_bkicc9bwe0a8qybq1ahcf'],
   ['بوکمارک', 'icon/iconbm.svg', 'xn_mgbb2a8eo69cd'],
   ['درباره ما', 'icon/ho1.svg', 'xn_ymcbb8amc5nqa'],
-] as const;
+];
