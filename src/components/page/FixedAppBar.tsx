@@ -10,15 +10,15 @@ import styles from './FixedAppBar.module.css';
 interface FixedAppBarProps {
   /** A text, or the page's own title row. */
   title?: ReactNode;
-  /** Icon buttons, at the side where the reading starts. */
+  /** Icon buttons from left to right; the last one is in the right-hand corner. */
   actions?: ReactNode;
-  /** Else the title stands beside the actions. */
+  /** If false, the title is next to the actions. */
   centerTitle?: boolean;
   backgroundColor: Color;
   elevation?: number;
 }
 
-/** The bar at the top of a page, with the way back at its far end when there is one. */
+/** The app bar. Shows a back arrow on the left when there is a page to go back to. */
 export function FixedAppBar({
   title,
   actions,
