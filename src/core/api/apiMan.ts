@@ -17,6 +17,8 @@ export interface ApiResult<Res> {
   resData?: Res;
   /** No reply came at all, as without a network. */
   unreachable?: boolean;
+  /** The reply had none of the keys that the schema reads, as with `{"error": …}`. */
+  blank?: boolean;
 }
 
 /** A panel that accepts the connection and then says nothing is given up on after this time. */
@@ -31,8 +33,10 @@ export const ApiMan = {
       const asked = takeEarlyReply(setup.url) ?? fetch(setup.url, request);
       reply = await Promise.race([asked, givenUp(request.signal)]);
       if (!reply.ok) console.error('HTTP ERROR: ', reply.status, reply.statusText);
-      const resData = v.parse(setup.schema, await reply.json());
-      return { statusCode: reply.status, message: reply.statusText, resData };
+      const json: unknown = await reply.json();
+      const resData = v.parse(setup.schema, json);
+      const blank = isBlank(setup.schema, json);
+      return { statusCode: reply.status, message: reply.statusText, resData, blank };
     } catch (error) {
       // The phone's errors, and a server's error pages, may quote the address.
       const message = describe(error).replaceAll(settings.appToken, 'TOKEN');
@@ -41,6 +45,11 @@ export const ApiMan = {
     }
   },
 };
+
+function isBlank(schema: v.GenericSchema, json: unknown): boolean {
+  const keys = 'entries' in schema ? Object.keys(schema.entries as object) : [];
+  return keys.length > 0 && !keys.some((key) => Object.hasOwn(Object(json), key));
+}
 
 export const isReady = ({ statusCode }: { statusCode: number }): boolean =>
   statusCode >= 200 && statusCode <= 299;

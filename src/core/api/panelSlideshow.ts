@@ -1,10 +1,9 @@
 import * as v from 'valibot';
 import { ApiBlocStateController } from '../state/stateController';
+import { list, text } from './fields';
 import { type PanelModule, panelUrl } from './panelUrl';
 
-const text = v.nullish(v.string(), '');
-
-/** What the panel's editors put on top of a module's pages. "link" is a route. */
+/** A slide at the top of a module's pages. "link" is a route. */
 const Slide = v.object({
   image: text,
   link: text,
@@ -12,27 +11,26 @@ const Slide = v.object({
   subtitle: text,
   button_text: text,
 });
-
-const SlideList = v.pipe(
-  v.array(v.nullable(Slide)),
-  v.transform((slides) => slides.filter((slide) => slide !== null)),
-);
-
-const Slides = v.object({ data: v.nullish(SlideList, []) });
-
-/** A reply that doesn't say "true" is an error, whatever else it holds. */
-const Slideshow = v.object({ status: v.literal(true), ...Slides.entries });
-
 export type PanelSlide = v.InferOutput<typeof Slide>;
 
-export function slideshowState(module: PanelModule, endpoint = 'onlineSlideshow') {
-  // Menus and the about page show what came, whatever the reply says of itself.
-  const schema: v.GenericSchema<unknown, v.InferOutput<typeof Slides>> = [
-    'Menu',
-    'AboutUs',
-  ].includes(module.type)
-    ? Slides
-    : Slideshow;
+const Slides = v.object({ data: list(Slide) });
+type Slides = v.InferOutput<typeof Slides>;
+
+const SlideShowResModel = v.object({ status: v.literal(true), ...Slides.entries });
+
+interface SlideshowOptions {
+  endpoint?: string;
+  /** Accepts the slides whatever the reply's "status" is. Otherwise it must be true. */
+  anyStatus?: boolean;
+}
+
+export type SlideshowState = ApiBlocStateController<Slides>;
+
+export function slideshowState(
+  module: PanelModule,
+  { endpoint = 'onlineSlideshow', anyStatus = false }: SlideshowOptions = {},
+): SlideshowState {
+  const schema: v.GenericSchema<unknown, Slides> = anyStatus ? Slides : SlideShowResModel;
   const apiSetuper = { url: panelUrl(module, endpoint), schema };
   return new ApiBlocStateController({ apiSetuper, request: () => null });
 }

@@ -1,9 +1,13 @@
 import * as v from 'valibot';
 import { afterEach, expect, test, vi } from 'vitest';
 import { settings } from '@/settings';
+import { pagedBy } from './paging';
 import { ApiBlocStateController } from './stateController';
 
-const apiSetuper = { url: 'http://panel/list', schema: v.object({ items: v.array(v.number()) }) };
+const apiSetuper = {
+  url: 'http://panel/list',
+  schema: v.object({ items: v.optional(v.array(v.number()), []) }),
+};
 
 /** The panel's answers, in the order in which they are asked for. */
 function answer(...replies: (unknown | Error)[]) {
@@ -103,7 +107,24 @@ test('a refresh starts the list anew, and a page still on its way is dropped', a
   expect(pages(fetch)).toEqual([1, 2, 1, 2]);
 });
 
+test('a full page that brings nothing new ends the list', async () => {
+  const page = { items: [{ id: 'a' }, { id: 'b' }] };
+  const fetch = answer(page, page, page);
+  const schema = v.object({ items: v.array(v.object({ id: v.string() })) });
+  const controller = new ApiBlocStateController({
+    apiSetuper: { url: apiSetuper.url, schema },
+    request: (page) => ({ page }),
+    paging: pagedBy('items', 2),
+  });
+  await controller.getFirstWithLoading();
+  await controller.getNextPage();
+  await controller.getNextPage();
+  expect(controller.subject.value).toMatchObject({ resData: page, paging: 'complete' });
+  expect(pages(fetch)).toEqual([1, 2]);
+});
+
 test.each([
+  ['a reply without the requested parts', { error: 'busy' }],
   ['no connection', new Error('offline')],
   ['an error status', Response.json({ items: [7] }, { status: 500 })],
   ['a page in place of JSON', new Response('<html>')],

@@ -1,4 +1,4 @@
-import { ApiMan, type ApiManSetuper, isReady } from '../api/apiMan';
+import { ApiMan, type ApiManSetuper, type ApiResult, isReady } from '../api/apiMan';
 import { BlocSubject } from './subject';
 
 export type StateStatus = 'loading' | 'ready' | 'error';
@@ -44,6 +44,8 @@ export class ApiBlocStateController<Res> {
   #page = 1;
   #lastCall = 0;
   #running = false;
+  /** The loaded reply had none of the requested parts, so a blank refresh loses nothing. */
+  #blank = false;
 
   constructor(private readonly options: ControllerOptions<Res>) {}
 
@@ -69,13 +71,16 @@ export class ApiBlocStateController<Res> {
   async getWithCurrentState(): Promise<boolean> {
     const result = await this.#call(1);
     if (!result) return true;
-    if (result.resData === undefined) {
+    const wouldWipe = result.blank && !this.#blank && this.resData !== undefined;
+    if (wouldWipe) console.error('HTTP ERROR: ', 'the reply has none of the requested parts');
+    if (result.resData === undefined || wouldWipe) {
       const { paging } = this.subject.value;
       const { unreachable } = result;
       this.change({ status: 'error', unreachable, paging: paging === 'loading' ? 'idle' : paging });
       return false;
     }
     this.#page = 1;
+    this.#blank = result.blank ?? false;
     this.subject.add({
       status: 'ready',
       resData: result.resData,
@@ -94,10 +99,11 @@ export class ApiBlocStateController<Res> {
     if (!result) return;
     if (result.resData === undefined) return this.change({ paging: 'failed' });
     this.#page++;
-    this.change({
-      resData: rule.join(this.resData ?? loaded, result.resData),
-      paging: this.#after(result.resData),
-    });
+    const before = this.resData ?? loaded;
+    const resData = rule.join(before, result.resData);
+    // A panel that ignores the page number would otherwise be asked forever.
+    const grew = rule.count(resData) > rule.count(before);
+    this.change({ resData, paging: grew ? this.#after(result.resData) : 'complete' });
   }
 
   /** For a list that has grown at its end: goes on from there, even if it was complete. */
@@ -121,7 +127,7 @@ export class ApiBlocStateController<Res> {
   }
 
   /** Gives nothing when a newer call was started meanwhile: only its reply counts then. */
-  async #call(page: number): Promise<Pick<StateOf<Res>, 'resData' | 'unreachable'> | undefined> {
+  async #call(page: number): Promise<Partial<ApiResult<Res>> | undefined> {
     const call = ++this.#lastCall;
     this.#running = true;
     const result = await ApiMan.get(this.options.apiSetuper, this.options.request(page));

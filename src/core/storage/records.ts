@@ -28,15 +28,6 @@ const Bookmark = v.object({
 });
 export type Bookmark = v.InferOutput<typeof Bookmark>;
 
-const LikeDislike = v.object({
-  pageId: text,
-  id: text,
-  commentId: text,
-  like: flag,
-  dislike: flag,
-});
-export type LikeDislike = v.InferOutput<typeof LikeDislike>;
-
 /** The last login, as the panel gave it. What it left out stays out. */
 const User = v.object({
   status: optional,
@@ -52,9 +43,6 @@ const User = v.object({
   username: optional,
 });
 export type User = v.InferOutput<typeof User>;
-
-const Rate = v.object({ pageId: text, productId: text, userId: text, rate: v.number() });
-export type Rate = v.InferOutput<typeof Rate>;
 
 const ShopCart = v.object({
   pageId: text,
@@ -101,10 +89,8 @@ export type FavoriteMusic = v.InferOutput<typeof FavoriteMusic>;
 
 export const boxes = {
   bookmarks: new Box('bookmarks', Bookmark),
-  likeDislike: new Box('LikeDislike', LikeDislike),
   /** Holds the session key. */
   loginRegister: new Box('login_register', User, true),
-  rates: new Box('rates', Rate),
   shopCart: new Box('ShopCart', ShopCart),
   downloadedFiles: new Box('DownloadedFiles', DownloadedFile),
   favoriteMusics: new Box('favoriteMusics', FavoriteMusic),

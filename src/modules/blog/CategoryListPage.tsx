@@ -1,6 +1,7 @@
 import type { PageProps } from '@/core/router/moduleTemplate';
+import { CategoryGrid } from '@/features/categories/CategoryGrid';
+import { categoryRoute } from '@/features/categories/category';
 import { BlogPage } from './parts/BlogPage';
-import { CategoryGrid } from './parts/CategoryGrid';
 import type { Blog } from './record';
 import { blogState } from './states';
 
@@ -9,7 +10,9 @@ export default function CategoryListPage({ instance: blog }: PageProps<Blog>) {
   const state = blogState.categoryList(blog);
   return (
     <BlogPage blog={blog} kind="category_list" title={texts.categories} state={state}>
-      {({ categories }) => <CategoryGrid categories={categories} look={layouts.categoryList} />}
+      {({ categories }) => (
+        <CategoryGrid routeTo={categoryRoute} categories={categories} look={layouts.categoryList} />
+      )}
     </BlogPage>
   );
 }

@@ -4,8 +4,8 @@ import { useDesign } from '@/core/design/DesignContext';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { routeOf } from '@/core/router/routeParse';
 import styles from './CategoryPage.module.css';
+import { BlogCategoryStrip } from './parts/BlogCategoryStrip';
 import { BlogPage } from './parts/BlogPage';
-import { CategoryStrip } from './parts/CategoryStrip';
 import { PostList } from './parts/PostList';
 import type { Blog } from './record';
 import type { BlogOneCategory } from './replies';
@@ -23,7 +23,7 @@ export default function CategoryPage({
       {({ oneCategory, categories, posts }) => (
         <>
           {layout === 'header' && <CategoryHeader category={oneCategory} />}
-          <CategoryStrip blog={blog} categories={categories} more={more} look={look} />
+          <BlogCategoryStrip blog={blog} categories={categories} more={more} look={look} />
           <PostList posts={posts} lead={layout === 'leadPost'} />
         </>
       )}

@@ -1,6 +1,7 @@
 import type { PageProps } from '@/core/router/moduleTemplate';
+import { CategoryGrid } from '@/features/categories/CategoryGrid';
+import { categoryRoute } from '@/features/categories/category';
 import { BlogPage } from './parts/BlogPage';
-import { CategoryGrid } from './parts/CategoryGrid';
 import type { Blog } from './record';
 import { blogState } from './states';
 
@@ -12,7 +13,9 @@ export default function SubCategoryListPage({
   const state = blogState.subCategoryList(blog, parent);
   return (
     <BlogPage blog={blog} kind="sub_category_list" title={title} state={state}>
-      {({ categories }) => <CategoryGrid categories={categories} look={look} />}
+      {({ categories }) => (
+        <CategoryGrid routeTo={categoryRoute} categories={categories} look={look} />
+      )}
     </BlogPage>
   );
 }

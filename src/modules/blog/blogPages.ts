@@ -12,5 +12,5 @@ export const blogPages: ModulePages<Blog> & Record<BlogPageKind, unknown> = {
   last_post: { args: 0, view: () => import('./LastPostPage') },
   post: { args: 1, view: () => import('./post/PostPage') },
   search: { args: 0, view: () => import('./SearchPage') },
-  comment: { args: 1, view: () => import('./comment/CommentPage') },
+  comment: { args: 1, view: () => import('./CommentPage') },
 };

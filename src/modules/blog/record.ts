@@ -44,18 +44,22 @@ interface BlogTexts {
   downloadDone: string;
 }
 
-export type BlogPageKind =
-  | 'main'
-  | 'structure6_all_tab'
-  | 'structure6_inner_tabs'
-  | 'category'
-  | 'category_list'
-  | 'sub_category_list'
-  | 'topic'
-  | 'last_post'
-  | 'post'
-  | 'search'
-  | 'comment';
+/** In the order in which they are prefetched: most taps lead to a post. */
+export const blogPageKinds = [
+  'post',
+  'main',
+  'category',
+  'category_list',
+  'sub_category_list',
+  'topic',
+  'last_post',
+  'search',
+  'comment',
+  'structure6_all_tab',
+  'structure6_inner_tabs',
+] as const;
+
+export type BlogPageKind = (typeof blogPageKinds)[number];
 
 interface BlogValues {
   layouts: BlogLayouts;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { blogSearch } from './blogSearch';
 import { blogOf } from './record';
-import { searchState } from './searchState';
 import { blogState } from './states';
 
 const blog = (layouts = {}) =>
@@ -67,7 +67,7 @@ test.each([
 
 test.each([
   ['slideshow', blogState.slideshow(blog()), 'onlineSlideshow'],
-  ['search filter', searchState(blog()).categories, 'categoriesWithPosts'],
+  ['search filter', blogSearch(blog()).filter.categories, 'categoriesWithPosts'],
 ])('%s: asked for with null', async (_, state, endpoint) => {
   await state.getFirstWithLoading();
   expect(sent).toEqual([{ address: expect.stringMatching(`^Blog/${endpoint}/b1/`), body: 'null' }]);
@@ -104,9 +104,9 @@ test.each([
 });
 
 test('a search asks only with a text, in the chosen category, page by page', async () => {
-  const search = searchState(blog());
-  await search.ask({ category: 'c1' });
-  await search.ask({ text: 'آهنگ' });
+  const search = blogSearch(blog());
+  await search.submit({ category: 'c1' });
+  await search.submit({ text: 'آهنگ' });
   await search.results.getNextPage();
   const body = (page: number) => ({
     posts: { page, limit: 20, catId: 'c1', sort: { date: -1 }, search: 'آهنگ' },

@@ -1,5 +1,4 @@
-/** How many posts or comments the panel sends at once. */
-export const pageSize = 20;
+import { pageSize } from '@/core/state/paging';
 
 interface PostsPart {
   page: number;

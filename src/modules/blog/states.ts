@@ -3,24 +3,19 @@ import { slideshowState } from '@/core/api/panelSlideshow';
 import { type PanelModule, panelUrl } from '@/core/api/panelUrl';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import { GlobalState } from '@/core/state/globalState';
-import {
-  ApiBlocStateController,
-  type ControllerOptions,
-  MultiApiBlocStateController,
-  type Paging,
-} from '@/core/state/stateController';
-import { withAppend } from '@/core/state/withAppend';
-import type { Blog, BlogPageKind } from './record';
+import { ofEach } from '@/core/state/ofEach';
+import { pagedBy, pageSize } from '@/core/state/paging';
+import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
+import type { Blog } from './record';
 import {
   BlogCategories,
   BlogHome,
   BlogOneCategory,
-  type BlogPost,
   BlogPostPage,
   BlogPosts,
   BlogTopPosts,
 } from './replies';
-import { type BlogParts, blogRequest, pageSize } from './requests';
+import { type BlogParts, blogRequest } from './requests';
 
 export const panelModule = ({ id }: ModuleInstance): PanelModule => ({ type: 'Blog', id });
 
@@ -30,7 +25,8 @@ export const blogState = {
     GlobalState.get(blog, 'main', () => {
       const limit = homePages[blog.layouts.home];
       // Strips show the first posts only; the others are on pages of their own.
-      const paging = blog.layouts.home === 'strips' ? undefined : postPages<BlogHome>(limit);
+      const paging =
+        blog.layouts.home === 'strips' ? undefined : pagedBy<'posts', BlogHome>('posts', limit);
       return blogController(blog, BlogHome, (page) => overview({ page, limit }), { paging });
     }),
 
@@ -39,10 +35,10 @@ export const blogState = {
 
   allPosts: (blog: Blog) =>
     GlobalState.get(blog, 'structure6_all_tab', () =>
-      blogController(blog, BlogHome, (page) => overview({ page }), { paging: postPages() }),
+      blogController(blog, BlogHome, (page) => overview({ page }), { paging: pagedBy('posts') }),
     ),
 
-  categoryTab: ofEach('structure6_inner_tabs', (blog, category) =>
+  categoryTab: ofEach('structure6_inner_tabs', (blog: Blog, category) =>
     blogController(
       blog,
       BlogHome,
@@ -52,20 +48,20 @@ export const blogState = {
         category,
         posts: { page, category },
       }),
-      { paging: postPages() },
+      { paging: pagedBy('posts') },
     ),
   ),
 
-  category: ofEach('category', (blog, category) =>
+  category: ofEach('category', (blog: Blog, category) =>
     blogController(
       blog,
       BlogOneCategory,
       (page) => ({ categoriesOf: category, category, posts: { page, category } }),
-      { paging: postPages(), hasData: hasPosts },
+      { paging: pagedBy('posts'), hasData: hasPosts },
     ),
   ),
 
-  subCategoryList: ofEach('sub_category_list', (blog, categoriesOf) =>
+  subCategoryList: ofEach('sub_category_list', (blog: Blog, categoriesOf) =>
     blogController(blog, BlogCategories, () => ({ categoriesOf }), { hasData: hasCategories }),
   ),
 
@@ -86,21 +82,14 @@ export const blogState = {
   latestPosts: (blog: Blog) =>
     GlobalState.get(blog, 'last_post', () =>
       blogController(blog, BlogPosts, (page) => overview({ page }), {
-        paging: postPages(),
+        paging: pagedBy('posts'),
         hasData: hasPosts,
       }),
     ),
 
-  post: ofEach('post', (blog, post) =>
+  post: ofEach('post', (blog: Blog, post) =>
     blogController(blog, BlogPostPage, (comments) => ({ post, comments }), {
-      paging: {
-        size: pageSize,
-        count: ({ commentOfPost }) => commentOfPost.length,
-        join: (loaded, next) => ({
-          ...loaded,
-          commentOfPost: withAppend(loaded.commentOfPost, next.commentOfPost),
-        }),
-      },
+      paging: pagedBy('commentOfPost'),
     }),
   ),
 };
@@ -116,17 +105,6 @@ const overview = (posts: BlogParts['posts']): BlogParts => ({
   posts,
 });
 
-/** A controller for each id: a page asks, pages and refreshes for its own, whatever else is open. */
-function ofEach<Controller>(
-  kind: BlogPageKind,
-  create: (blog: Blog, id: string) => Controller,
-): (blog: Blog, id: string) => Controller {
-  return (blog, id) =>
-    GlobalState.get(blog, kind, () => new MultiApiBlocStateController((id) => create(blog, id))).of(
-      id,
-    );
-}
-
 export function blogController<Res>(
   blog: Blog,
   schema: v.GenericSchema<unknown, Res>,
@@ -137,9 +115,3 @@ export function blogController<Res>(
   const request = (page: number) => blogRequest(parts(page));
   return new ApiBlocStateController({ apiSetuper, request, ...rules });
 }
-
-export const postPages = <Res extends { posts: BlogPost[] }>(size = pageSize): Paging<Res> => ({
-  size,
-  count: ({ posts }) => posts.length,
-  join: (loaded, next) => ({ ...loaded, posts: withAppend(loaded.posts, next.posts) }),
-});

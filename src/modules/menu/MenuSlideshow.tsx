@@ -6,7 +6,9 @@ import { GlobalState } from '@/core/state/globalState';
 import type { MenuInstance } from './menuInstance';
 
 const stateOf = (menu: MenuInstance) =>
-  GlobalState.get(menu, 'main', () => slideshowState({ type: 'Menu', id: menu.id }));
+  GlobalState.get(menu, 'main', () =>
+    slideshowState({ type: 'Menu', id: menu.id }, { anyStatus: true }),
+  );
 
 /** The panel's slides, or the menu's own picture. Only this part of a menu needs the network. */
 export function MenuSlideshow({ menu }: { menu: MenuInstance }) {

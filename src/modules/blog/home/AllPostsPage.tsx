@@ -1,7 +1,7 @@
+import { SectionHeading } from '@/components/list/SectionHeading';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { BlogPage } from '../parts/BlogPage';
 import { PostList } from '../parts/PostList';
-import { SectionHeading } from '../parts/SectionHeading';
 import { TopBand } from '../parts/TopBand';
 import type { Blog } from '../record';
 import { blogState } from '../states';

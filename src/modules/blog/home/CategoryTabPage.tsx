@@ -1,7 +1,7 @@
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { routeOf } from '@/core/router/routeParse';
+import { BlogCategoryStrip } from '../parts/BlogCategoryStrip';
 import { BlogPage } from '../parts/BlogPage';
-import { CategoryStrip } from '../parts/CategoryStrip';
 import { PostList } from '../parts/PostList';
 import type { Blog } from '../record';
 import { blogState } from '../states';
@@ -16,7 +16,7 @@ export default function CategoryTabPage({
     <BlogPage blog={blog} kind="structure6_inner_tabs" state={blogState.categoryTab(blog, id)}>
       {({ categories, posts }) => (
         <>
-          <CategoryStrip blog={blog} categories={categories} more={more} look="pictures" />
+          <BlogCategoryStrip blog={blog} categories={categories} more={more} look="pictures" />
           <PostList posts={posts} />
         </>
       )}

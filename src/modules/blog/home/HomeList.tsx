@@ -1,7 +1,7 @@
+import { SectionHeading } from '@/components/list/SectionHeading';
+import { BlogCategoryStrip } from '../parts/BlogCategoryStrip';
 import { BlogPage } from '../parts/BlogPage';
-import { CategoryStrip } from '../parts/CategoryStrip';
 import { PostList } from '../parts/PostList';
-import { SectionHeading } from '../parts/SectionHeading';
 import { TopBand } from '../parts/TopBand';
 import type { Blog } from '../record';
 import { blogState } from '../states';
@@ -12,7 +12,7 @@ export function HomeList({ blog }: { blog: Blog }) {
     <BlogPage blog={blog} kind="main" title={blog.title} state={blogState.home(blog)}>
       {({ categories, topicPost, posts }) => (
         <>
-          <CategoryStrip blog={blog} categories={categories} more="this/category_list" />
+          <BlogCategoryStrip blog={blog} categories={categories} more="this/category_list" />
           <TopBand blog={blog} posts={topicPost.slice(0, 4)} />
           {posts.length > 0 && <SectionHeading title={blog.texts.latestPosts} />}
           <PostList posts={posts} />

@@ -2,10 +2,10 @@ import { KivOverlayCard } from '@/components/card/KivOverlayCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { LongList } from '@/components/list/LongList';
+import { EmptyText } from '@/features/page/EmptyText';
+import { BlogCategoryStrip } from '../parts/BlogCategoryStrip';
 import { BlogPage } from '../parts/BlogPage';
-import { CategoryStrip } from '../parts/CategoryStrip';
 import { usePostLink } from '../parts/PostCards';
-import { NoPosts } from '../parts/PostList';
 import type { Blog } from '../record';
 import type { BlogPost } from '../replies';
 import { blogState } from '../states';
@@ -17,7 +17,7 @@ export function HomeMosaic({ blog }: { blog: Blog }) {
     <BlogPage blog={blog} kind="main" title={blog.title} state={blogState.home(blog)}>
       {({ categories, posts }) => (
         <>
-          <CategoryStrip blog={blog} categories={categories} more="this/category_list" />
+          <BlogCategoryStrip blog={blog} categories={categories} more="this/category_list" />
           <Mosaic posts={posts} />
         </>
       )}
@@ -26,7 +26,7 @@ export function HomeMosaic({ blog }: { blog: Blog }) {
 }
 
 function Mosaic({ posts }: { posts: BlogPost[] }) {
-  if (posts.length === 0) return <NoPosts />;
+  if (posts.length === 0) return <EmptyText />;
   return (
     <LongList items={posts} portion={18} className={styles.mosaic}>
       {(post) => <Stone post={post} />}

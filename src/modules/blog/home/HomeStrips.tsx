@@ -1,11 +1,12 @@
+import { SectionHeading } from '@/components/list/SectionHeading';
+import { Strip } from '@/components/list/Strip';
+import { CategoryButton } from '@/features/categories/CategoryCards';
+import { type Category, categoryRoute } from '@/features/categories/category';
+import { EmptyText } from '@/features/page/EmptyText';
 import { BlogPage } from '../parts/BlogPage';
-import { CategoryButton } from '../parts/CategoryCards';
 import { PostColumn } from '../parts/PostCards';
-import { NoPosts } from '../parts/PostList';
-import { SectionHeading } from '../parts/SectionHeading';
-import { Strip } from '../parts/Strip';
 import type { Blog } from '../record';
-import type { BlogCategory, BlogPost } from '../replies';
+import type { BlogPost } from '../replies';
 import { blogState } from '../states';
 
 /** A slideshow, and a strip of each: categories, top posts, latest posts. */
@@ -18,14 +19,14 @@ export function HomeStrips({ blog }: { blog: Blog }) {
           <CategorySection blog={blog} categories={categories} />
           <PostSection blog={blog} title={texts.topPosts} posts={topicPost} all="this/topic" />
           <PostSection blog={blog} title={texts.latestPosts} posts={posts} all="this/last_post" />
-          {posts.length === 0 && <NoPosts />}
+          {posts.length === 0 && <EmptyText />}
         </>
       )}
     </BlogPage>
   );
 }
 
-function CategorySection({ blog, categories }: { blog: Blog; categories: BlogCategory[] }) {
+function CategorySection({ blog, categories }: { blog: Blog; categories: Category[] }) {
   if (categories.length === 0) return null;
   const more = categories.length > 5 && 'this/category_list';
   return (
@@ -33,7 +34,7 @@ function CategorySection({ blog, categories }: { blog: Blog; categories: BlogCat
       <SectionHeading title={blog.texts.categories} more={more} moreText={blog.texts.more} />
       <Strip height={120} itemWidth={120}>
         {categories.slice(0, 5).map((category) => (
-          <CategoryButton key={category.id} category={category} />
+          <CategoryButton key={category.id} category={category} routeTo={categoryRoute} />
         ))}
       </Strip>
     </section>

@@ -1,6 +1,5 @@
-import { KivText } from '@/components/card/KivText';
 import { LongList } from '@/components/list/LongList';
-import { useDesign } from '@/core/design/DesignContext';
+import { EmptyText } from '@/features/page/EmptyText';
 import type { BlogPost } from '../replies';
 import { PostColumn, PostRow } from './PostCards';
 import styles from './PostList.module.css';
@@ -12,23 +11,12 @@ interface PostListProps {
 }
 
 export function PostList({ posts, lead = false }: PostListProps) {
-  if (posts.length === 0) return <NoPosts />;
+  if (posts.length === 0) return <EmptyText />;
   return (
     <LongList items={posts} className={styles.list}>
       {(post, index) =>
         lead && index === 0 ? <PostColumn post={post} imageHeight={180} /> : <PostRow post={post} />
       }
     </LongList>
-  );
-}
-
-export function NoPosts() {
-  const { main } = useDesign();
-  return (
-    <div className={styles.none}>
-      <KivText look="title" options={main}>
-        مطلبی وجود ندارد
-      </KivText>
-    </div>
   );
 }

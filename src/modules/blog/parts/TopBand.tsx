@@ -1,12 +1,12 @@
 import { KivButton } from '@/components/button/KivButton';
 import { KivText } from '@/components/card/KivText';
+import { Strip } from '@/components/list/Strip';
 import { useDesign } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
 import { useLink } from '@/core/router/useLink';
 import type { Blog } from '../record';
 import type { BlogPost } from '../replies';
 import { PostColumn } from './PostCards';
-import { Strip } from './Strip';
 import styles from './TopBand.module.css';
 
 /** The top posts on a band in the page's accent colour, with the way to all of them at the end. */

@@ -5,19 +5,18 @@ import { Later } from '@/components/page/Later';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { CategoryPath } from './CategoryPath';
-import { CommentList } from './Comments';
+import { PostComments, useWritePostComment } from './Comments';
 import { PostActions } from './PostActions';
 import styles from './PostArticle.module.css';
 import { PostBody } from './PostBody';
 import { PostTitle, PostViews } from './PostHeading';
 import { PostMedium, PostSound } from './PostMedia';
-import type { PostViewProps } from './PostPage';
-import { useWriteComment } from './useWriteComment';
+import type { PostViewProps } from './postView';
 
 /** All of a post in one column, its comments last; a pencil floats over it. */
 export function PostArticle({ blog, post }: PostViewProps) {
   const { main, fab } = useDesign();
-  const write = useWriteComment(blog, post.id);
+  const write = useWritePostComment({ blog, post });
   return (
     <article className={styles.article} style={designStyle(main)}>
       <header className={styles.inset}>
@@ -37,7 +36,7 @@ export function PostArticle({ blog, post }: PostViewProps) {
           <PostActions blog={blog} post={post} />
         </div>
         <div className={styles.inset}>
-          <CommentList blog={blog} post={post} />
+          <PostComments blog={blog} post={post} />
         </div>
         <div className={styles.pencil}>
           <KivButtonCircle

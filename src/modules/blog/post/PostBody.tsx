@@ -3,7 +3,7 @@ import { KivHtmlView } from '@/components/html/KivHtmlView';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import type { DesignContentBox } from '@/core/design/design';
 import { blogState } from '../states';
-import type { PostViewProps } from './PostPage';
+import type { PostViewProps } from './postView';
 
 interface PostBodyProps extends PostViewProps {
   look: DesignContentBox;

@@ -5,7 +5,7 @@ import { VideoPlayerCard } from '@/components/players/VideoPlayerCard';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
 import { downloadOf } from '@/core/device/downloader';
 import type { Blog } from '../record';
-import type { PostViewProps } from './PostPage';
+import type { PostViewProps } from './postView';
 
 interface PostMediumProps extends PostViewProps {
   /** A post begins with its pictures or with its video; the other one stands further down. */

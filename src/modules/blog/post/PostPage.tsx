@@ -1,8 +1,8 @@
 import { Later } from '@/components/page/Later';
 import { useController } from '@/core/page/useController';
 import type { PageProps } from '@/core/router/moduleTemplate';
+import { PageStatus } from '@/features/page/PageStatus';
 import { MenuButton, Parent } from '@/skeletons/Parent';
-import { PageStatus } from '../parts/PageStatus';
 import type { Blog } from '../record';
 import type { BlogPost } from '../replies';
 import { blogState } from '../states';
@@ -12,12 +12,6 @@ import { PostPanel } from './PostPanel';
 import { PostTabs } from './PostTabs';
 
 const layouts = { tabs: PostTabs, article: PostArticle, panel: PostPanel };
-
-export interface PostViewProps {
-  blog: Blog;
-  /** From the list that it was opened from, until the panel has answered. */
-  post: BlogPost;
-}
 
 export default function PostPage({ instance: blog, args: [id = ''], handed }: PageProps<Blog>) {
   const state = blogState.post(blog, id);

@@ -3,13 +3,13 @@ import { KivText } from '@/components/card/KivText';
 import { Later } from '@/components/page/Later';
 import { useDesign } from '@/core/design/DesignContext';
 import { CategoryPath } from './CategoryPath';
-import { CommentList, WriteCommentButton } from './Comments';
+import { PostComments, WriteCommentButton } from './Comments';
 import { PostActions } from './PostActions';
 import { PostBody } from './PostBody';
 import { PostTitle, PostViews } from './PostHeading';
 import { PostMedium, PostSound } from './PostMedia';
-import type { PostViewProps } from './PostPage';
 import styles from './PostPanel.module.css';
+import type { PostViewProps } from './postView';
 
 /** All of a post on one panel, which lies over the foot of its picture. */
 export function PostPanel({ blog, post }: PostViewProps) {
@@ -32,7 +32,7 @@ export function PostPanel({ blog, post }: PostViewProps) {
           <PostSound blog={blog} post={post} margin={0} />
           <hr className={styles.line} />
           <WriteCommentButton blog={blog} post={post} />
-          <CommentList blog={blog} post={post} />
+          <PostComments blog={blog} post={post} />
         </Later>
       </KivPanel>
     </article>

@@ -2,12 +2,12 @@ import { KivPanel } from '@/components/card/KivCard';
 import { Later } from '@/components/page/Later';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
 import { useDesign } from '@/core/design/DesignContext';
-import { CommentList, WriteCommentButton } from './Comments';
+import { PostComments, WriteCommentButton } from './Comments';
 import { PostBody } from './PostBody';
 import { PostHeading } from './PostHeading';
 import { PostMedium, PostSound } from './PostMedia';
-import type { PostViewProps } from './PostPage';
 import styles from './PostTabs.module.css';
+import type { PostViewProps } from './postView';
 
 /** The text and the comments share a panel, which scrolls by itself. */
 export function PostTabs({ blog, post }: PostViewProps) {
@@ -22,7 +22,7 @@ export function PostTabs({ blog, post }: PostViewProps) {
       <div className={styles.write}>
         <WriteCommentButton blog={blog} post={post} />
       </div>
-      <CommentList blog={blog} post={post} />
+      <PostComments blog={blog} post={post} />
     </KivPanel>
   );
   return (

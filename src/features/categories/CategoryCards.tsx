@@ -5,22 +5,22 @@ import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { useDesign } from '@/core/design/DesignContext';
 import type { Color, DesignBox } from '@/core/design/design';
-import { routeOf } from '@/core/router/routeParse';
 import { useLink } from '@/core/router/useLink';
-import type { BlogCategory } from '../replies';
 import styles from './CategoryCards.module.css';
+import type { Category, CategoryRoute } from './category';
 
 interface CategoryProps {
-  category: BlogCategory;
+  category: Category;
+  routeTo: CategoryRoute;
 }
 
-function useOpenCategory({ id, name }: BlogCategory): () => void {
+function useOpenCategory(route: string): () => void {
   const link = useLink();
-  return () => void link(routeOf('this', 'category', id, name));
+  return () => void link(route);
 }
 
-/** A group in the colour that the panel has for a category, if it has one. */
-function coloured<Group extends DesignBox>(group: Group, { color }: BlogCategory): Group {
+/** Returns the design group with the category's colour as its background, if it has one. */
+function coloured<Group extends DesignBox>(group: Group, { color }: Category): Group {
   if (!color) return group;
   const coversPage = color >>> 24 >= 0x80;
   const ink = coversPage && { textColor: inkOn(color), titleColor: inkOn(color) };
@@ -35,23 +35,23 @@ function inkOn(color: Color): Color {
 }
 
 /** The name on the category's colour. */
-export function CategoryButton({ category }: CategoryProps) {
+export function CategoryButton({ category, routeTo }: CategoryProps) {
   const { panel } = useDesign();
   return (
-    <KivButton options={coloured(panel, category)} onTap={useOpenCategory(category)}>
+    <KivButton options={coloured(panel, category)} onTap={useOpenCategory(routeTo(category))}>
       <span className={styles.name}>{category.name}</span>
     </KivButton>
   );
 }
 
 /** The name on the category's picture. */
-export function CategoryPicture({ category }: CategoryProps) {
+export function CategoryPicture({ category, routeTo }: CategoryProps) {
   const { panel } = useDesign();
   return (
     <KivOverlayCard
       options={panel}
       image={<KivImageNetwork src={category.image} />}
-      onTap={useOpenCategory(category)}
+      onTap={useOpenCategory(routeTo(category))}
     >
       <KivText lines={3}>
         <b>{category.name}</b>
@@ -61,14 +61,14 @@ export function CategoryPicture({ category }: CategoryProps) {
 }
 
 /** The name on the category's picture; where there is none, on its colour. */
-export function CategoryTile({ category }: CategoryProps) {
+export function CategoryTile({ category, routeTo }: CategoryProps) {
   const { card } = useDesign();
   return (
     <KivOverlayCard
       className={styles.tile}
       options={coloured(card, category)}
       image={category.image && <KivImageNetwork src={category.image} />}
-      onTap={useOpenCategory(category)}
+      onTap={useOpenCategory(routeTo(category))}
     >
       <KivText look="title" lines={2}>
         {category.name}
@@ -78,12 +78,12 @@ export function CategoryTile({ category }: CategoryProps) {
 }
 
 /** The name under the category's picture. */
-export function CategoryCard({ category }: CategoryProps) {
+export function CategoryCard({ category, routeTo }: CategoryProps) {
   return (
     <KivColumnCard
       className={styles.card}
       image={<KivImageNetwork src={category.image} />}
-      onTap={useOpenCategory(category)}
+      onTap={useOpenCategory(routeTo(category))}
     >
       <KivText look="title" lines={2}>
         {category.name}

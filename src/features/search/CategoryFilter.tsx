@@ -3,24 +3,23 @@ import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { useController } from '@/core/page/useController';
 import type { ApiBlocStateController } from '@/core/state/stateController';
-import type { Blog } from '../record';
-import type { BlogFilter } from '../replies';
 import styles from './CategoryFilter.module.css';
+import type { FilterCategory } from './searchState';
 
-interface CategoryFilterProps {
-  controller: ApiBlocStateController<BlogFilter>;
-  layout: Blog['layouts']['search'];
+export interface CategoryFilterProps {
+  controller: ApiBlocStateController<FilterCategory[]>;
+  layout: 'row' | 'grid';
   /** A category's id; the empty text stands for all of them. */
   chosen: string;
-  /** Also for the chosen one: the text may have changed since. */
+  /** Also called for the chosen category, since the text may have changed. */
   onChoose: (category: string) => void;
 }
 
-/** The search works without it: while there are no categories, nothing takes its place. */
+/** Renders nothing until the categories have loaded: the search works without them. */
 export function CategoryFilter({ controller, layout, chosen, onChoose }: CategoryFilterProps) {
   const { button } = useDesign();
   const group = useId();
-  const categories = useController(controller).resData?.categoriesWithPosts ?? [];
+  const categories = useController(controller).resData ?? [];
   if (categories.length === 0) return null;
   return (
     <fieldset className={styles[layout]} style={designStyle(button)} aria-label="دسته">

@@ -1,8 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { LikeDislikeController } from './commentVotes';
-import { boxes } from './records';
+import { LikeDislikeController, likeDislikeBox } from './commentVotes';
 
-beforeEach(() => boxes.likeDislike.clear());
+beforeEach(() => likeDislikeBox.clear());
 
 test('a vote stands until it is repeated or replaced, for one comment only', async () => {
   const { likeComment, disLikeComment } = LikeDislikeController;
@@ -11,7 +10,7 @@ test('a vote stands until it is repeated or replaced, for one comment only', asy
   expect(await likeComment(...mine)).toBe(false);
   expect(await likeComment(...mine)).toBe(true);
   expect(await disLikeComment(...mine)).toBe(true);
-  expect(await boxes.likeDislike.get('blog-5-1')).toMatchObject({ like: false, dislike: true });
+  expect(await likeDislikeBox.get('blog-5-1')).toMatchObject({ like: false, dislike: true });
   expect(await likeComment('blog', '6', '1')).toBe(true);
-  expect(await boxes.likeDislike.get('blog-5-1')).toMatchObject({ like: false, dislike: true });
+  expect(await likeDislikeBox.get('blog-5-1')).toMatchObject({ like: false, dislike: true });
 });

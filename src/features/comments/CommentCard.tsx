@@ -6,19 +6,11 @@ import { KivIcon } from '@/components/image/KivIcon';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { farsiCount } from '@/core/text/digits';
-import type { Blog } from '../record';
-import type { BlogComment } from '../replies';
 import styles from './CommentCard.module.css';
-import { type Vote, voteComment } from './voteComment';
+import type { Vote } from './commentVotes';
+import { type VotedComment, voteComment } from './voteComment';
 
-interface CommentCardProps {
-  blog: Blog;
-  post: string;
-  comment: BlogComment;
-  own: Record<Vote, boolean>;
-}
-
-export function CommentCard(props: CommentCardProps) {
+export function CommentCard(props: VotedComment) {
   const { username, date, text, profile_image } = props.comment;
   return (
     <KivCard padding={12} className={styles.card}>
@@ -44,12 +36,12 @@ const buttons = [
   { vote: 'dislike', label: 'نپسندیدم', icon: faThumbsDown },
 ] as const;
 
-/** A vote shows at once, and is taken back if the panel didn't get it. */
-function CommentVotes({ comment, own, ...place }: CommentCardProps) {
+function CommentVotes(props: VotedComment) {
+  const { comment, own } = props;
   const [sending, startSending] = useTransition();
   const give = (vote: Vote) =>
     startSending(async () => {
-      const stored = await voteComment({ ...place, comment, own, vote });
+      const stored = await voteComment(props, vote);
       if (!stored) showSnackBar('رای شما ثبت نشد. لطفا دوباره تلاش کنید.');
     });
   return (

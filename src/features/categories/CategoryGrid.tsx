@@ -1,23 +1,24 @@
-import type { BlogCategory } from '../replies';
+import { EmptyText } from '@/features/page/EmptyText';
 import { CategoryCard, CategoryTile } from './CategoryCards';
 import styles from './CategoryGrid.module.css';
-import { NoPosts } from './PostList';
+import type { Category, CategoryRoute } from './category';
 
 const looks = { cards: CategoryCard, buttons: CategoryTile };
 
 interface CategoryGridProps {
-  categories: BlogCategory[];
+  categories: Category[];
+  routeTo: CategoryRoute;
   look: keyof typeof looks;
 }
 
-export function CategoryGrid({ categories, look }: CategoryGridProps) {
-  const Category = looks[look];
-  if (categories.length === 0) return <NoPosts />;
+export function CategoryGrid({ categories, routeTo, look }: CategoryGridProps) {
+  const Card = looks[look];
+  if (categories.length === 0) return <EmptyText />;
   return (
     <ul className={styles.grid}>
       {categories.map((category) => (
         <li key={category.id}>
-          <Category category={category} />
+          <Card category={category} routeTo={routeTo} />
         </li>
       ))}
     </ul>

@@ -2,8 +2,18 @@ import type { FormFieldModel } from '@/components/form/formFieldModel';
 
 const shortest = 3;
 
-/** The name is the account's. Only an account without a proper one asks for it here. */
-export const commentFields = (fullname = ''): FormFieldModel<'name' | 'comment'>[] => [
+export interface CommentValues {
+  name: string;
+  comment: string;
+}
+
+type CommentField = FormFieldModel<keyof CommentValues>;
+
+/** The name comes from the account; it is editable only if the account's is too short to send. */
+export const commentFields = (
+  fullname: string,
+  comment: Partial<CommentField> & { label: string },
+): CommentField[] => [
   {
     name: 'name',
     label: 'نام',
@@ -17,11 +27,11 @@ export const commentFields = (fullname = ''): FormFieldModel<'name' | 'comment'>
   },
   {
     name: 'comment',
-    label: 'دیدگاه',
     fieldType: 'textarea',
     fillType: true,
     minLength: 2,
     emptyText: 'پیام نمیتواند خالی باشد',
     errorText: 'پیام نمیتواند از ۲ کاراکتر کمتر باشد',
+    ...comment,
   },
 ];

@@ -9,7 +9,7 @@ interface PageStatusProps<Res> {
   children?: (resData: Res) => ReactNode;
 }
 
-/** All of a page's content; until it is there, the loader or the error in the middle of the page. */
+/** Renders a page's content once it is loaded, and until then a centred loader or error. */
 export function PageStatus<Res>({ state, children }: PageStatusProps<Res>) {
   const { resData } = useController(state);
   if (resData !== undefined) return children?.(resData);

@@ -1,30 +1,41 @@
-import { useBox } from './box';
-import { boxes } from './records';
+import * as v from 'valibot';
+import { flag, text } from '@/core/api/fields';
+import { Box, useBox } from '@/core/storage/box';
 
-/** Where a comment stands: the module's panel id, the post, product or track, the comment's id. */
+const LikeDislike = v.object({
+  pageId: text,
+  id: text,
+  commentId: text,
+  like: flag,
+  dislike: flag,
+});
+
+export const likeDislikeBox = new Box('LikeDislike', LikeDislike);
+
+/** Identifies a comment: the module's panel id, the post, product or track, the comment's id. */
 export type CommentPlace = [pageId: string, id: string, commentId: string];
-type Vote = 'like' | 'dislike';
+export type Vote = 'like' | 'dislike';
 
 /** The user's own votes. The same vote once more takes it back; the other one replaces it. */
 export const LikeDislikeController = {
-  /** Tells whether the comment is liked now. */
+  /** Returns whether the comment is liked now. */
   likeComment: (...place: CommentPlace): Promise<boolean> => toggle('like', place),
-  /** Tells whether the comment is disliked now. */
+  /** Returns whether the comment is disliked now. */
   disLikeComment: (...place: CommentPlace): Promise<boolean> => toggle('dislike', place),
 };
 
 async function toggle(vote: Vote, place: CommentPlace): Promise<boolean> {
   const [pageId, id, commentId] = place;
   const none = { pageId, id, commentId, like: false, dislike: false };
-  const now = await boxes.likeDislike.change(place.join('-'), (stored) => ({
+  const now = await likeDislikeBox.change(place.join('-'), (stored) => ({
     ...none,
     [vote]: !stored?.[vote],
   }));
   return now[vote];
 }
 
-/** For a list of comments: gives each one's vote. */
+/** Returns a lookup of the user's vote on a comment, and re-renders when any vote changes. */
 export function useCommentVotes(): (...place: CommentPlace) => Record<Vote, boolean> {
-  const { records } = useBox(boxes.likeDislike);
+  const { records } = useBox(likeDislikeBox);
   return (...place) => records.get(place.join('-')) ?? { like: false, dislike: false };
 }

@@ -1,0 +1,13 @@
+import * as v from 'valibot';
+
+// The panel omits unknown values or sends null for them. Both are read as the empty value.
+export const text = v.nullish(v.string(), '');
+export const count = v.nullish(v.pipe(v.number(), v.integer()), 0);
+export const flag = v.nullish(v.boolean(), false);
+
+/** A list, without its null entries. */
+export const list = <Item>(item: v.GenericSchema<unknown, Item>) =>
+  v.pipe(
+    v.nullish(v.array(v.nullable(item)), []),
+    v.transform((items) => items.filter((entry) => entry !== null) as Item[]),
+  );

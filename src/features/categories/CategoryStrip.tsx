@@ -1,0 +1,42 @@
+import { KivButton } from '@/components/button/KivButton';
+import { Strip } from '@/components/list/Strip';
+import { useLink } from '@/core/router/useLink';
+import { CategoryButton, CategoryPicture } from './CategoryCards';
+import type { Category, CategoryRoute } from './category';
+
+/** Any further categories are behind the "more" button. */
+const most = 5;
+
+const looks = {
+  buttons: { Card: CategoryButton, height: 52, itemWidth: undefined },
+  pictures: { Card: CategoryPicture, height: 150, itemWidth: 120 },
+};
+
+interface CategoryStripProps {
+  categories: Category[];
+  routeTo: CategoryRoute;
+  /** The route of the page that lists all of them. */
+  more: string;
+  moreText?: string;
+  look?: keyof typeof looks;
+}
+
+export function CategoryStrip({
+  categories,
+  routeTo,
+  more,
+  moreText = 'بیشتر',
+  look = 'buttons',
+}: CategoryStripProps) {
+  const link = useLink();
+  if (categories.length === 0) return null;
+  const { Card, ...size } = looks[look];
+  return (
+    <Strip {...size}>
+      {categories.slice(0, most).map((category) => (
+        <Card key={category.id} category={category} routeTo={routeTo} />
+      ))}
+      {categories.length > most && <KivButton onTap={() => link(more)}>{moreText}</KivButton>}
+    </Strip>
+  );
+}

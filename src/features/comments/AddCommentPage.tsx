@@ -1,0 +1,63 @@
+import { useId } from 'react';
+import { KivButton } from '@/components/button/KivButton';
+import { Form } from '@/components/form/Form';
+import type { DesignBox } from '@/core/design/design';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { useSubject } from '@/core/state/subject';
+import { Parent, type ParentProps } from '@/skeletons/Parent';
+import styles from './AddCommentPage.module.css';
+import { commentFields } from './commentFields';
+import { RatingBox } from './RatingBox';
+import { type AddCommentOptions, useAddComment } from './useAddComment';
+
+interface AddCommentPageProps extends AddCommentOptions, Pick<ParentProps, 'skeleton' | 'actions'> {
+  /** The page's title and the text of its send button. */
+  title?: string;
+  commentLabel?: string;
+  /** In the bar, the send button replaces `actions`. */
+  sendButton?: 'foot' | 'bar';
+  /** The design group of the send button, if it isn't `design.button`. */
+  sendOptions?: DesignBox;
+}
+
+/** The comment form, with an optional rating. It closes once the panel has stored both. */
+export function AddCommentPage({
+  skeleton,
+  actions,
+  title = 'ایجاد نظر',
+  commentLabel = 'متن نظر',
+  sendButton = 'foot',
+  sendOptions = skeleton.design.button,
+  ...options
+}: AddCommentPageProps) {
+  const form = useId();
+  const { fullname = '' } = useSubject(LoginRegisterModule.currentAppUser);
+  const { send, sending, commentStored, stars, sentCount } = useAddComment(options);
+  const fields = commentFields(fullname, {
+    label: commentLabel,
+    // Only the rating is left to send, so an edit would be lost.
+    readOnly: commentStored,
+    above: options.rating && <RatingBox title={options.rating.title} {...stars} />,
+  });
+  const inBar = sendButton === 'bar';
+  const button = (
+    <KivButton
+      type="submit"
+      form={form}
+      look={inBar ? 'link' : 'raised'}
+      options={sendOptions}
+      wide={!inBar}
+      busy={sending}
+    >
+      {title}
+    </KivButton>
+  );
+  const foot = !inBar && <div className={styles.foot}>{button}</div>;
+  return (
+    <Parent skeleton={skeleton} title={title} actions={inBar ? button : actions} bottomBar={foot}>
+      <div className={styles.form}>
+        <Form key={sentCount} id={form} fields={fields} onSubmit={send} />
+      </div>
+    </Parent>
+  );
+}

@@ -1,0 +1,47 @@
+import { generalUrl } from '@/core/api/panelUrl';
+import { panelWrite } from '@/core/api/panelWrite';
+import type { Comment, CommentedItem } from './comment';
+import { type CommentPlace, LikeDislikeController, type Vote } from './commentVotes';
+
+const opposite = { like: 'dislike', dislike: 'like' } as const;
+const toggle = {
+  like: LikeDislikeController.likeComment,
+  dislike: LikeDislikeController.disLikeComment,
+};
+
+export interface VotedComment extends CommentedItem {
+  comment: Comment;
+  /** The user's vote so far. */
+  own: Record<Vote, boolean>;
+  /** Replaces the comment in the loaded list. */
+  onChange: (changed: Comment) => void;
+}
+
+/**
+ * Casts a vote, or withdraws it if it was already cast. The counts and the stored vote change at
+ * once and are rolled back if the panel doesn't accept it. Returns whether it did.
+ */
+export async function voteComment(voted: VotedComment, vote: Vote): Promise<boolean> {
+  const { module, itemId, comment, own, onChange } = voted;
+  const place: CommentPlace = [module.id, itemId, comment.id];
+  const likeDislike = { comment_id: comment.id, like: -1, dislike: -1, [vote]: own[vote] ? -1 : 1 };
+  try {
+    onChange(withVote(voted, vote));
+    await toggle[vote](...place);
+    if (await panelWrite(generalUrl(module, 'comments/likeDislike'), { likeDislike })) return true;
+    await toggle[own[opposite[vote]] ? opposite[vote] : vote](...place);
+  } catch (error) {
+    console.error("The vote can't be stored:", error);
+  }
+  onChange(comment);
+  return false;
+}
+
+function withVote({ comment, own }: VotedComment, vote: Vote): Comment {
+  const other = opposite[vote];
+  return {
+    ...comment,
+    [vote]: Math.max(0, comment[vote] + (own[vote] ? -1 : 1)),
+    [other]: Math.max(0, comment[other] - (own[other] ? 1 : 0)),
+  };
+}

@@ -1,0 +1,55 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { PanelSlideshow } from '@/components/slideshow/PanelSlideshow';
+import { ReachEnd } from '@/components/status/ReachEnd';
+import type { SlideshowState } from '@/core/api/panelSlideshow';
+import type { ApiBlocStateController } from '@/core/state/stateController';
+import { Parent, type ParentProps } from '@/skeletons/Parent';
+import { PageStatus } from './PageStatus';
+import { SearchAndMenu } from './SearchAndMenu';
+
+export interface ContentPageProps<Res> extends Omit<ParentProps, 'children'> {
+  state: ApiBlocStateController<Res>;
+  /** A slideshow above the content. */
+  slides?: { controller: SlideshowState; height: number };
+  children: (resData: Res) => ReactNode;
+}
+
+/**
+ * A page that shows the reply to one request, with loader, retry, pull-to-refresh and paging. The
+ * bar has the search and menu buttons unless `actions` is given.
+ */
+export function ContentPage<Res>({ state, slides, children, ...parent }: ContentPageProps<Res>) {
+  useSlides(slides?.controller);
+  const refresh = () => refreshAll(state, slides?.controller);
+  return (
+    <Parent actions={<SearchAndMenu />} onRefresh={refresh} {...parent}>
+      <PageStatus state={state}>
+        {(resData) => (
+          <>
+            {slides && <PanelSlideshow {...slides} />}
+            {children(resData)}
+          </>
+        )}
+      </PageStatus>
+      <ReachEnd controller={state} />
+    </Parent>
+  );
+}
+
+type Refreshable = Pick<ApiBlocStateController<unknown>, 'getWithCurrentState'>;
+
+/** Refreshes the controllers in parallel. Returns true if all of them succeeded. */
+export async function refreshAll(...controllers: (Refreshable | undefined)[]): Promise<boolean> {
+  const outcomes = await Promise.all(controllers.map((each) => each?.getWithCurrentState()));
+  return !outcomes.includes(false);
+}
+
+/** Requests the slides once per visit, not on a return to the page. Cached ones show meanwhile. */
+export function useSlides(slides?: SlideshowState): void {
+  const requested = useRef(false);
+  useEffect(() => {
+    if (requested.current) return;
+    requested.current = true;
+    void (slides?.resData ? slides.getWithCurrentState() : slides?.getFirstWithLoading());
+  }, [slides]);
+}
