@@ -118,3 +118,15 @@ test.each([
   await readOn();
   expect(pages).toEqual([2, 3]);
 });
+
+test('a comment page that is the first page leads to its post once the comment is sent', async () => {
+  const first = await openApp({ at: 'module/xn_ymcds4a/main' });
+  await signIn(first);
+  const page = await first.context().newPage();
+  await page.goto(addressOf('module/ost/comment/a00100000000000000000006'));
+  await page.getByLabel('دیدگاه').fill('از یک پیوند آمدم');
+  await page.getByRole('button', { name: 'ایجاد نظر' }).click();
+  await page.getByRole('tab', { name: 'نظرات' }).click();
+  await page.getByText('از یک پیوند آمدم').waitFor();
+  expect(await page.getByLabel('دیدگاه').count()).toBe(0);
+});
