@@ -2,6 +2,7 @@ import '@/components/global.css';
 import { StrictMode } from 'react';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
+import { UserScope } from '@/core/session/UserScope';
 import { FailedPage, WaitingPage } from '@/skeletons/placeholders';
 import { SideMenuEntries } from '@/skeletons/SideMenuEntries';
 import { sideMenuEntries } from './catalogue/sideMenuEntries';
@@ -10,11 +11,13 @@ import { sideMenuEntries } from './catalogue/sideMenuEntries';
 export const App = () => (
   <StrictMode>
     <SideMenuEntries value={sideMenuEntries}>
-      <PageStackView
-        stack={pageStack}
-        waiting={<WaitingPage />}
-        failed={(retry) => <FailedPage onRetry={retry} />}
-      />
+      <UserScope>
+        <PageStackView
+          stack={pageStack}
+          waiting={<WaitingPage />}
+          failed={(retry) => <FailedPage onRetry={retry} />}
+        />
+      </UserScope>
     </SideMenuEntries>
   </StrictMode>
 );

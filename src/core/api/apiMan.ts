@@ -25,11 +25,11 @@ export interface ApiResult<Res> {
 const patience = 30_000;
 
 export const ApiMan = {
-  /** Performs one call. It never throws: a failure is a result with the status code -1. */
+  /** Performs one call; `body` may be a promise. Never throws: a failure has the status code -1. */
   async get<Res>(setup: ApiManSetuper<Res>, body?: unknown): Promise<ApiResult<Res>> {
     let reply: Response | undefined;
     try {
-      const request = requestOf(setup, body);
+      const request = requestOf(setup, body instanceof Promise ? await body : body);
       const asked = takeEarlyReply(setup.url) ?? fetch(setup.url, request);
       reply = await Promise.race([asked, givenUp(request.signal)]);
       if (!reply.ok) console.error('HTTP ERROR: ', reply.status, reply.statusText);

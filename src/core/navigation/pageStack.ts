@@ -122,6 +122,13 @@ export class PageStack {
     history.back();
   }
 
+  /** Closes everything above the entry. */
+  popTo(entry: StackEntry): void {
+    const above = this.entries.length - 1 - this.entries.indexOf(entry);
+    const steps = Math.min(above, this.#stepsBehind);
+    if (steps > 0) history.go(-steps);
+  }
+
   /** Where the browser's history has ended, the entry below takes over its oldest step. */
   #popInPlace(): void {
     if (this.entries.length < 2) return;

@@ -1,4 +1,5 @@
 import { type ComponentType, use } from 'react';
+import { UserId } from '../session/UserScope';
 import { LinkPrefix } from './linkPrefix';
 import type { ModuleInstance, ModuleTemplate, PageProps } from './moduleTemplate';
 
@@ -12,6 +13,8 @@ interface ModulePageProps extends Omit<PageProps, 'instance'> {
 /** One page of one instance, as soon as it is loaded. */
 export function ModulePage({ directory, load, guard: Guard, ...route }: ModulePageProps) {
   const [{ default: View }, instance] = use(load());
+  // Renders the page again when the user changes, so that it picks up that user's state.
+  use(UserId);
   const page = <View instance={instance} {...route} />;
   return (
     <LinkPrefix value={`module/${directory}/`}>

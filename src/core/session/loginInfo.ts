@@ -39,3 +39,6 @@ export const LoginInfo = v.pipe(
     }),
   ),
 );
+
+/** A reply may say "success" and still lack what every later request needs. */
+export const hasSession = ({ userId, sessionKey }: User): boolean => Boolean(userId && sessionKey);

@@ -1,21 +1,13 @@
 import { settings } from '@/settings';
+import { GlobalState } from '../state/globalState';
 import { BlocSubject } from '../state/subject';
 import { boxes, type User } from '../storage/records';
 
-/** The user of the app. Signed out, only `isLogin` says anything. */
-export interface CurrentAppUser {
+/** The user of the app. Signed out, only `isLogin` is set. */
+export interface CurrentAppUser extends Omit<User, 'status' | 'sessionKey'> {
   isLogin: boolean;
-  username?: string;
-  userId?: string;
-  roleId?: string;
   /** The session key. */
   token?: string;
-  fullname?: string;
-  profileImage?: string;
-  role?: string;
-  dateAccess?: string;
-  userOrOperator?: string;
-  currentTimestamp?: number;
 }
 
 const signedOut: CurrentAppUser = { isLogin: false };
@@ -26,36 +18,61 @@ export const LoginRegisterModule = {
   /** The panel's id of the account module. */
   id: '57c3e53340b5c75506238ae0',
   loginPath: 'module/xn_ymcds4a/main',
-  /** Where to go on after the next login; empty for the home page. */
-  forceRedirect: '',
 };
 
-/** The signed-in user's record, on this device only and encrypted. */
+const { currentAppUser } = LoginRegisterModule;
+
+/**
+ * Changes the user and keeps the encrypted record on the device in step. A change takes effect at
+ * once, also when the device can't store it.
+ */
 export const LoginController = {
   get: () => boxes.loginRegister.get(userKey),
 
-  /** Signs the user in, now and for the launches to come; also stores what changed in a profile. */
+  /** Signs in the user of the last launch. No state is dropped: requests have waited for this. */
+  restore(user: User): void {
+    currentAppUser.add(signedIn(user));
+  },
+
+  /** Signs the user in, for later launches too. */
   async add(user: User): Promise<void> {
+    changeUser(signedIn(user));
     try {
       await boxes.loginRegister.put(userKey, user);
     } catch (error) {
-      console.error('The next launch will ask for the login again:', error);
+      console.error("The user can't be stored for the next launch:", error);
     }
-    LoginController.signInForNow(user);
   },
 
-  /** Signs the user out for good. */
-  async remove(): Promise<void> {
-    await boxes.loginRegister.delete(userKey);
+  /** Stores a new name, picture or role, unless that user has signed out meanwhile. */
+  async update(userId: string | undefined, changes: User): Promise<void> {
+    const { isLogin, token, ...user } = currentAppUser.value;
+    if (!isLogin || user.userId !== userId) return;
+    await LoginController.add({ ...user, status: 'success', sessionKey: token, ...changes });
+  },
+
+  /** Signs the user out. Returns false if the record is still there for the next launch. */
+  async remove(): Promise<boolean> {
     LoginController.signOutForNow();
+    try {
+      await boxes.loginRegister.delete(userKey);
+    } catch (error) {
+      console.error("The stored user can't be removed:", error);
+    }
+    return !boxes.loginRegister.subject.value.records.has(userKey);
   },
 
-  signInForNow({ status, sessionKey, ...user }: User): void {
-    LoginRegisterModule.currentAppUser.add({ isLogin: true, token: sessionKey, ...user });
-  },
-
-  /** The record stays: the next launch asks the panel about it again. */
+  /** Keeps the record, so the next launch asks the panel about it again. */
   signOutForNow(): void {
-    LoginRegisterModule.currentAppUser.add(signedOut);
+    changeUser(signedOut);
   },
 };
+
+function signedIn({ status, sessionKey, ...user }: User): CurrentAppUser {
+  return { isLogin: true, token: sessionKey, ...user };
+}
+
+function changeUser(user: CurrentAppUser): void {
+  if (user.userId !== currentAppUser.value.userId) GlobalState.dropUserState();
+  currentAppUser.add(user);
+}

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LoginController, LoginRegisterModule } from './loginRegister';
+import { checkUserAccessDate } from './sessionCheck';
 
 const user = LoginRegisterModule.currentAppUser;
 
@@ -56,13 +57,9 @@ const fresh = { user_id: '7', session_key: 'new', profile_image: null };
 
 test.each([
   ['refreshed', { status: 'success', login_info: fresh }, 200, 'new', 'new'],
-  [
-    'refreshed, whatever the HTTP status',
-    { status: 'success', login_info: fresh },
-    500,
-    'new',
-    'new',
-  ],
+  ['not replaced by a server error', { status: 'success', login_info: fresh }, 500, 'old', 'old'],
+  ['not ended by a server error', { status: 'error', login_info: {} }, 503, 'old', 'old'],
+  ['not replaced by an empty success', { status: 'success', login_info: {} }, 200, 'old', 'old'],
   ['left as it is', { status: 'done', login_info: fresh }, 200, 'old', 'old'],
   ['dropped for this run', { status: 'failed', login_info: {} }, 200, undefined, 'old'],
   ['kept after a reply without a user', { status: 'failed' }, 200, 'old', 'old'],
@@ -71,6 +68,8 @@ test.each([
   const fetch = answer(reply, { status });
   await launch();
   await expect.poll(() => fetch).toHaveBeenCalledOnce();
+  // The start-up check can't be awaited, and an unchanged session looks like a pending reply.
+  await checkUserAccessDate();
   await expect.poll(() => user.value.token).toBe(token);
   await expect.poll(async () => (await LoginController.get())?.sessionKey).toBe(kept);
 });

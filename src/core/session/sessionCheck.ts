@@ -3,55 +3,47 @@ import { ApiMan } from '../api/apiMan';
 import { panelUrl } from '../api/panelUrl';
 import { textForm } from '../api/textForm';
 import { deviceId } from '../device/device';
-import type { User } from '../storage/records';
-import { LoginInfo } from './loginInfo';
-import { LoginController, LoginRegisterModule } from './loginRegister';
+import { loadOnce } from '../page/lazyView';
+import { hasSession, LoginInfo } from './loginInfo';
+import { type CurrentAppUser, LoginController, LoginRegisterModule } from './loginRegister';
 
 const MainData = v.object({ status: v.string(), login_info: LoginInfo });
 
-let restored: Promise<void> | undefined;
-
 /**
- * Signs in the user of the last launch. Whoever needs to know who is there waits for it; the
- * panel's word on whether the session is still valid comes later, and changes the user then.
+ * Signs in the user of the last launch, once. It doesn't wait for the panel: if the session has
+ * ended, the user is signed out when the reply arrives.
  */
-export function restoreSession(): Promise<void> {
-  restored ??= restore();
-  return restored;
-}
+export const restoreSession = (): Promise<void> => loadOnce(restore, restore);
 
 async function restore(): Promise<void> {
   try {
     const user = await LoginController.get();
     if (!user) return;
-    LoginController.signInForNow(user);
-    void checkUserAccessDate(user);
+    LoginController.restore(user);
+    void checkUserAccessDate();
   } catch (error) {
     console.error("The stored user can't be read:", error);
   }
 }
 
-/** Asks the panel again, for a user whose role may have changed meanwhile. */
-export async function checkSessionAgain(): Promise<void> {
-  const user = await LoginController.get();
-  if (user) await checkUserAccessDate(user);
-}
-
-async function checkUserAccessDate(user: User): Promise<void> {
+/** Asks the panel whether the session is still valid, and for the user's current role. */
+export async function checkUserAccessDate(): Promise<void> {
   const { currentAppUser, id } = LoginRegisterModule;
-  const asked = currentAppUser.value;
+  const user = currentAppUser.value;
+  if (!user.isLogin) return;
   const url = panelUrl({ type: 'LoginRegister', id }, 'checkUserAccessDate');
-  const { resData } = await ApiMan.get({ url, schema: MainData }, await request(user));
-  // Who signed in or out meanwhile knows better than this reply.
-  if (!resData || currentAppUser.value !== asked) return;
+  const { resData, statusCode } = await ApiMan.get({ url, schema: MainData }, request(user));
+  // A server error says nothing about the session, and a change of user meanwhile outdates the reply.
+  if (!resData || statusCode >= 500 || currentAppUser.value !== user) return;
   const { status, login_info } = resData;
-  if (status === 'success') await LoginController.add({ ...login_info, status });
-  else if (status !== 'done') LoginController.signOutForNow();
+  if (status === 'done') return;
+  if (status !== 'success') LoginController.signOutForNow();
+  else if (hasSession(login_info)) await LoginController.add({ ...login_info, status });
 }
 
-const request = async ({ userId, sessionKey, dateAccess }: User) => ({
+const request = async ({ userId, token, dateAccess }: CurrentAppUser) => ({
   user_id: textForm(userId),
-  session_key: textForm(sessionKey),
+  session_key: textForm(token),
   date_access: textForm(dateAccess),
   active_type_account: 'withoutActive',
   uuid: await deviceId(),

@@ -2,7 +2,7 @@ import { use, useState } from 'react';
 import { useLink } from '@/core/router/useLink';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { restoreSession } from '@/core/session/sessionCheck';
-import { settings } from '@/settings';
+import { continueAfterSignIn } from '@/features/signIn/detour';
 import { LoginPage } from './LoginPage';
 import { ProfilePage } from './ProfilePage';
 
@@ -11,11 +11,6 @@ export default function AccountMain() {
   use(restoreSession());
   const [signedIn] = useState(LoginRegisterModule.currentAppUser.value.isLogin);
   const link = useLink();
-  const goOn = () => {
-    const wanted = LoginRegisterModule.forceRedirect || settings.homePage;
-    LoginRegisterModule.forceRedirect = '';
-    void link(wanted, { pushReplacement: true });
-  };
-  if (!signedIn) return <LoginPage onLogin={goOn} />;
+  if (!signedIn) return <LoginPage onLogin={continueAfterSignIn} />;
   return <ProfilePage onLogout={() => link('this/main', { pushReplacement: true })} />;
 }

@@ -1,7 +1,7 @@
 import { useTransition } from 'react';
 import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
-import { checkSessionAgain } from '@/core/session/sessionCheck';
+import { checkUserAccessDate } from '@/core/session/sessionCheck';
 import { Parent } from '@/skeletons/Parent';
 import { default_LoginRegister_structure1 } from './skeletons';
 
@@ -16,7 +16,7 @@ export default function BlockPage() {
       {asking ? (
         <PreLoader padding={48} />
       ) : (
-        <KivErrorWithImage message={message} onRetry={() => ask(checkSessionAgain)} />
+        <KivErrorWithImage message={message} onRetry={() => ask(checkUserAccessDate)} />
       )}
     </Parent>
   );
