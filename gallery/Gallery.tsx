@@ -9,7 +9,7 @@ import { theme_14 } from '@/skeletons/themes/theme_14';
 import styles from './Gallery.module.css';
 import type { Shelf } from './shelf';
 
-/** One of each kind: light, dark, colourful. */
+/** A light, a dark and some colourful skeletons. */
 const skeletons: Record<string, Skeleton> = {
   default: defineSkeleton({}),
   theme_13,
@@ -18,10 +18,10 @@ const skeletons: Record<string, Skeleton> = {
   theme_7,
 };
 
-/** The choice stands in the address, so that a view can be linked to, and reloaded. */
+/** The selection is kept in the URL, so that a view can be linked to and reloaded. */
 const chosen = new URLSearchParams(location.search);
 
-// As the size of texts that the user sets for the system does.
+// Simulates the system font size setting.
 document.documentElement.style.fontSize = chosen.get('text') ?? '';
 
 export function Gallery({ shelves }: { shelves: Shelf[] }) {

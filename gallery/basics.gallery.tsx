@@ -94,7 +94,7 @@ export default {
         <div style={{ height: 320, padding: 16 }}>پایین بکشید</div>
       </PullToRefresh>
     ),
-    'ReachEnd: the next page did not come': <ReachEnd controller={failedList} />,
+    'ReachEnd: the next page failed': <ReachEnd controller={failedList} />,
     KivSnackBarWithoutBtn: <Opener open={() => showSnackBar('خطا! لطفا دوباره تلاش کنید')} />,
     KivSnackBarWithBtn: (
       <Opener

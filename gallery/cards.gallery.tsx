@@ -18,8 +18,8 @@ import type { Shelf } from './shelf';
 const noop = () => {};
 const menu = <KivPopupMenuButton label="گزینه‌های آهنگ" items={[{ label: 'پخش', onTap: noop }]} />;
 
-/** For variants that take their look from another group of the page's. */
-function Look({ children }: { children: (design: Design) => ReactNode }) {
+/** Gives a sample access to the page's design. */
+function WithDesign({ children }: { children: (design: Design) => ReactNode }) {
   return children(useDesign());
 }
 
@@ -166,7 +166,7 @@ export default {
         </KivOverlayCard>,
       ),
     'KivColumnCardOverlayBottom, KivColumnCardOverlayCenterTitle': (
-      <Look>
+      <WithDesign>
         {({ carouselSlider }) =>
           grid(
             <KivOverlayCard
@@ -183,7 +183,7 @@ export default {
             </KivOverlayCard>,
           )
         }
-      </Look>
+      </WithDesign>
     ),
   },
 } satisfies Shelf;

@@ -9,7 +9,7 @@ import { SubmitButton } from '@/components/form/SubmitButton';
 import { Opener } from './samples';
 import type { Shelf } from './shelf';
 
-const kinds: FormFieldModel[] = [
+const allFields: FormFieldModel[] = [
   {
     name: 'fullname',
     label: 'نام',
@@ -61,7 +61,7 @@ const kinds: FormFieldModel[] = [
   { name: 'attachment', label: 'پیوست', fieldType: 'file', value: 'upload/ticket/photo.png' },
 ];
 
-/** The fields' own names, in the order of the kinds. */
+/** The shelf label for the form of all field types. */
 const fieldNames =
   'KivSimpleTextField, KivEmailTextField, KivPhoneMobileTextField, KivDropDownMenu, KivPersianCalender, KivGregorianCalender, KivRadioButtonWithCheckMark, KivCheckBoxes, KivSingleFilePicker, KivBaseTextField';
 
@@ -116,7 +116,7 @@ export default {
     [`Form: ${fieldNames}`]: (
       <div style={{ padding: 16 }}>
         <Form
-          fields={kinds}
+          fields={allFields}
           onSubmit={(values) => new Promise((done) => setTimeout(done, 2000, console.log(values)))}
         >
           <SubmitButton>ارسال</SubmitButton>

@@ -28,7 +28,7 @@ const row = { display: 'flex', alignItems: 'center', gap: 24, padding: 12 };
 export default {
   name: 'motion',
   parts: {
-    'KivStarRating, RatingBar: to set, to read': (
+    'KivStarRating, RatingBar: editable, read-only': (
       <div style={row}>
         <Rating />
         <KivStarRating rating={4} />

@@ -31,7 +31,12 @@ const actions = (
   </>
 );
 const photos = [photo(0), photo(1), '/missing.jpg', photo(3)].map((image) => ({ image }));
-const told = photos.map((one, index) => ({ ...one, title: titles[index], text: excerpt, actions }));
+const captioned = photos.map((one, index) => ({
+  ...one,
+  title: titles[index],
+  text: excerpt,
+  actions,
+}));
 
 const openers: Record<string, (design: Design) => unknown> = {
   KivActionSheetFullPageIconLink: (design) => openActionSheet(design, { entries, height: 0.5 }),
@@ -49,7 +54,7 @@ const openers: Record<string, (design: Design) => unknown> = {
     }),
   KivDialogLoading: (design) =>
     waitFor(design, 'لطفا منتظر بمانید...', new Promise((done) => setTimeout(done, 2500, 'done'))),
-  'GalleryView, PhotoUIBottomButton: the third photo fails': () => openGallery(told, 1),
+  'GalleryView, PhotoUIBottomButton: the third photo fails': () => openGallery(captioned, 1),
   'CarouselOpenSlides: photos only': () => openGallery(photos),
 };
 

@@ -5,8 +5,8 @@ import { downloadOf } from '@/core/device/downloader';
 import { photo } from './samples';
 import type { Shelf } from './shelf';
 
-const onItsWay = downloadOf({ url: '', id: 'on its way' });
-onItsWay.subject.add({ status: 'inProgress', receivedBytes: 2, totalBytes: 3 });
+const downloading = downloadOf({ url: '', id: 'downloading' });
+downloading.subject.add({ status: 'inProgress', receivedBytes: 2, totalBytes: 3 });
 
 const sound = '/panel/media/song-1.mp3';
 const video = '/panel/media/clip.mp4';
@@ -29,7 +29,7 @@ export default {
       <AudioPlayerCard title="یک عنوان بسیار بلند که در کنار دکمهٔ پخش جا نمی‌شود و بریده می‌شود" />
     ),
     'AudioPlayerCard: being downloaded': (
-      <AudioPlayerCard url={sound} title="آهنگ" cover={photo(3)} download={onItsWay} />
+      <AudioPlayerCard url={sound} title="آهنگ" cover={photo(3)} download={downloading} />
     ),
     'VideoPlayerCard: opens the SingleVideoPlayer': (
       <VideoPlayerCard
@@ -39,7 +39,7 @@ export default {
       />
     ),
     'VideoPlayerCard: being downloaded': (
-      <VideoPlayerCard url={video} cover={photo(4)} download={onItsWay} />
+      <VideoPlayerCard url={video} cover={photo(4)} download={downloading} />
     ),
     'PlayListTime with its SeekBar, PlayListButtons: large, small': (
       <>

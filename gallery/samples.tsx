@@ -12,7 +12,7 @@ const skies = [
   ['#1f4037', '#99f2c8'],
 ];
 
-/** A picture that needs no panel: hills under a sky of its own. */
+/** Returns a generated landscape as a data URL, so that the gallery needs no panel. */
 export function photo(number: number): string {
   const [top, bottom] = skies[number % skies.length] as [string, string];
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 320 240">
@@ -37,7 +37,7 @@ export const grid = (...cards: ReactNode[]) => (
   </div>
 );
 
-/** For a part that comes over the page. What it is closed with stands in the console. */
+/** A button that opens an overlay and logs its result to the console. */
 export function Opener({ open }: { open: (design: Design) => unknown }) {
   const design = useDesign();
   return (

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** What a `*.gallery.tsx` file shows: the variants of some related parts, each with its name. */
+/** The default export of a `*.gallery.tsx` file: related components, as labelled samples. */
 export interface Shelf {
   name: string;
   parts: Record<string, ReactNode>;

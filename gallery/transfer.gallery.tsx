@@ -6,8 +6,8 @@ import { useDesign } from '@/core/design/DesignContext';
 import { downloadOf } from '@/core/device/downloader';
 import type { Shelf } from './shelf';
 
-const onItsWay = downloadOf({ url: '', id: 'on its way' });
-onItsWay.subject.add({ status: 'inProgress', receivedBytes: 2, totalBytes: 3 });
+const downloading = downloadOf({ url: '', id: 'downloading' });
+downloading.subject.add({ status: 'inProgress', receivedBytes: 2, totalBytes: 3 });
 
 const file = new File(['x'.repeat(5_000_000)], 'photo.jpg');
 
@@ -19,14 +19,14 @@ function Upload() {
 export default {
   name: 'transfer',
   parts: {
-    'DownloadButton: fails, says so, tries again': (
+    'DownloadButton: failure and retry': (
       <DownloadButton
         download={downloadOf({ url: 'http://localhost:1/song.mp3', id: 'gallery' })}
       />
     ),
-    'DownloadButton: on its way': <DownloadButton download={onItsWay} />,
-    'uploadFile: fails, offers another try': <Upload />,
-    'ProgressRing: a third, all, unknown': (
+    'DownloadButton: downloading': <DownloadButton download={downloading} />,
+    'uploadFile: failure and retry': <Upload />,
+    'ProgressRing: a third, complete, indeterminate': (
       <>
         <ProgressRing label="دانلود" value={1 / 3} />
         <ProgressRing label="دانلود" value={1} />

@@ -7,20 +7,20 @@ import { KivIcon } from '../image/KivIcon';
 import styles from './KivButton.module.css';
 
 interface KivButtonProps {
-  /** The page's button group, unless told otherwise. */
+  /** Defaults to the page's `button` group. */
   options?: DesignBox;
-  /** A link has no ground of its own: it goes with a text, or leads to more. */
+  /** A link is a text button without a background. */
   look?: 'raised' | 'link';
-  /** Stands after the text. */
+  /** Shown after the text. */
   icon?: IconDefinition;
-  /** As wide as its parent. */
+  /** Fills the parent's width. */
   wide?: boolean;
-  /** Without it the button is disabled, but for one that submits its form. */
+  /** Without it the button is disabled, unless it is a submit button. */
   onTap?: () => void;
   type?: 'button' | 'submit';
-  /** The id of the form that it submits, where it stands outside of it. */
+  /** The id of the form to submit, for a button outside that form. */
   form?: string;
-  /** While what it started is on its way. */
+  /** Shows a spinner and disables the button. */
   busy?: boolean;
   children: ReactNode;
 }

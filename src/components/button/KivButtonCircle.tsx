@@ -7,19 +7,19 @@ import { KivIcon } from '../image/KivIcon';
 import styles from './KivButtonCircle.module.css';
 
 interface KivButtonCircleProps {
-  /** The page's button group, unless told otherwise. */
+  /** Defaults to the page's `button` group. */
   options?: DesignBox;
-  /** What it does, for those who can't see the icon. */
+  /** The accessible name. */
   label: string;
   icon?: IconDefinition;
-  /** Pixels across. */
+  /** Diameter in pixels. */
   size?: number;
   onTap?: () => void;
-  /** In place of an icon, such as a loader. */
+  /** Shown when there is no icon, e.g. a loader. */
   children?: ReactNode;
 }
 
-/** A round button that stands out: play, pause, write. */
+/** A filled round icon button. */
 export function KivButtonCircle({
   options,
   label,

@@ -5,12 +5,12 @@ import styles from './KivIconButton.module.css';
 
 interface KivIconButtonProps extends ComponentProps<'button'> {
   icon: IconDefinition;
-  /** What the button does, for those who can't see the icon. */
+  /** The accessible name. */
   label: string;
   size?: number;
 }
 
-/** An icon without a ground, in the colour of what it stands on. */
+/** An icon button without a background. It inherits the text colour. */
 export function KivIconButton({ icon, label, size = 20, ...button }: KivIconButtonProps) {
   return (
     <button type="button" className={styles.button} aria-label={label} {...button}>

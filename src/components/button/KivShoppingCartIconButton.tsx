@@ -7,7 +7,7 @@ interface KivShoppingCartIconButtonProps {
   onTap: () => void;
 }
 
-/** The way to the cart in a shop's app bar, with the number of what lies in it. */
+/** The cart button of a shop's app bar, with an item count badge. */
 export function KivShoppingCartIconButton({ count, onTap }: KivShoppingCartIconButtonProps) {
   return (
     <span className={styles.cart}>

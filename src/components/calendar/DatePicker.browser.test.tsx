@@ -8,7 +8,7 @@ import { type Calendar, gregorian, jalali, readDate, writeDate } from './calenda
 import { DatePicker } from './DatePicker';
 import { openDatePicker } from './openDatePicker';
 
-/** Draws a picker that stands at the date; gives what is picked and when it closes. */
+/** Renders a picker at the given date. Returns the picked dates and a spy on `onClose`. */
 function draw(calendar: Calendar, start: string, years?: [number, number]) {
   const picked: string[] = [];
   const onClose = vi.fn();
@@ -20,14 +20,14 @@ function draw(calendar: Calendar, start: string, years?: [number, number]) {
 
 const tap = (name: string) => userEvent.click(page.getByRole('button', { name, exact: true }));
 
-test('a leap day can be picked from any year, and gives way in a year without it', async () => {
+test('a leap day can be picked from any year, and is clamped in a common year', async () => {
   const persian = draw(jalali, '1404/10/5');
   for (const part of ['۳۰', 'اسفند', '۱۴۰۳']) await tap(part);
   expect(persian.picked).toEqual(['1404/10/30', '1404/12/29', '1403/12/30']);
   expect(persian.onClose).toHaveBeenCalledOnce();
 });
 
-test('the keys move between the cells, and the way of reading turns the years', async () => {
+test('arrow keys move between cells, and a swipe pages through the years', async () => {
   const { picked } = draw(gregorian, '2026/1/31', [2020, 2027]);
   await expect.element(page.getByRole('button', { name: 'January' })).toHaveFocus();
   await userEvent.keyboard('{ArrowRight}{ArrowDown}{ArrowUp}{Enter}');
@@ -42,7 +42,7 @@ test('the keys move between the cells, and the way of reading turns the years', 
   await expect.element(later).toBeEnabled();
 });
 
-test('on a low screen a finger reaches the last days; Persian years are turned to the right', async () => {
+test('the picker scrolls on a short screen; Persian years advance with a swipe to the right', async () => {
   await page.viewport(390, 320);
   onTestFinished(() => page.viewport(390, 844));
   pageStack.start('');

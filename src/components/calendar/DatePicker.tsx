@@ -9,15 +9,15 @@ export interface DatePickerProps {
   date: CalendarDate;
   /** The first and the last year to offer. */
   years?: readonly [first: number, last: number];
-  /** Gets the date as it stands after each part that is picked. */
+  /** Called with the whole date after each part is picked. */
   onPick: (date: CalendarDate) => void;
   onClose: () => void;
 }
 
-/** Asks for the parts of a date, one after the other, in the order of its calendar. */
+/** Asks for day, month and year in turn, in the calendar's order. */
 export function DatePicker({ calendar, years, onPick, onClose, ...given }: DatePickerProps) {
   const [step, setStep] = useState(0);
-  // As it was picked: a 30th that the month has in some years only, until the year is known.
+  // Not clamped: a picked leap day must survive until the year has been picked too.
   const [picked, setPicked] = useState(given.date);
   const part = calendar.parts[step] ?? 'year';
 
@@ -46,6 +46,6 @@ export function DatePicker({ calendar, years, onPick, onClose, ...given }: DateP
   );
 }
 
-/** All that the month can have: the year is picked last, in some calendars the month as well. */
+/** The longest the month can be, because the year (and maybe the month) isn't picked yet. */
 const daysToOffer = (calendar: Calendar, { month }: CalendarDate): number =>
   calendar.parts[0] === 'day' ? 31 : calendar.monthLength(calendar.leapYear, month);

@@ -11,7 +11,7 @@ interface PickerFrameProps {
   children: ReactNode;
 }
 
-/** The box of a picker: the date as it stands, the way out, and below them what to pick from. */
+/** The frame of a picker: a header with the current date and a close button, above the grid. */
 export function PickerFrame({ calendar, title, onClose, children }: PickerFrameProps) {
   const { main, card } = useDesign();
   const look = { ...designStyle(main), borderRadius: cssRadius(card.borderRadius ?? 0) };

@@ -5,9 +5,9 @@ import styles from './PickerGrid.module.css';
 export interface PickerGridProps {
   calendar: Calendar;
   date: CalendarDate;
-  /** The part of the date that is picked here. */
+  /** The part of the date that this grid picks. */
   part: DatePart;
-  /** The first and the last value that are offered. */
+  /** The range of values, inclusive. */
   first: number;
   last: number;
   onPick: (value: number) => void;
@@ -19,7 +19,7 @@ const grids = {
   year: { label: 'سال', columns: 3 },
 };
 
-/** Cells to pick from. The arrow keys move between them; one of them is a stop for the Tab key. */
+/** A grid of values. Arrow keys move the focus; only one cell is a tab stop. */
 export function PickerGrid({ calendar, date, part, first, last, onPick }: PickerGridProps) {
   const grid = useRef<HTMLDivElement>(null);
   const { label, columns } = grids[part];

@@ -14,7 +14,7 @@ interface YearPickerProps extends Omit<PickerGridProps, 'first' | 'last'> {
 
 const pageSize = 6;
 
-/** The years, a few at a time. Arrows and swipes turn the pages, towards where reading goes. */
+/** Shows the years in pages, turned with the arrows or a swipe. */
 export function YearPicker({ years: [start, end], onClose, ...grid }: YearPickerProps) {
   const { calendar, date } = grid;
   const lastPage = Math.floor((end - start) / pageSize);

@@ -21,7 +21,7 @@ test.each([
   expect(writeDate(jalali.dateOf(new Date(`${day}T23:59`)))).toBe(date);
 });
 
-test('each Persian year from 1300 to 1500 begins and ends when it should', () => {
+test('every day of the Persian years 1300 to 1500 agrees with Intl', () => {
   const reference = new Intl.DateTimeFormat('en-u-ca-persian', { dateStyle: 'short' });
   const wrong = [];
   for (
@@ -46,12 +46,12 @@ test.each<[string, string, Calendar]>([
   ['2100/2/31', '2100/2/28', gregorian],
   ['2024/2/31', '2024/2/29', gregorian],
   ['2026/4/31', '2026/4/30', gregorian],
-])('%s is no later than %s', (date, fitted, calendar) => {
+])('%s is clamped to %s', (date, fitted, calendar) => {
   const read = readDate(date);
   expect(read && writeDate(fitDay(calendar, read))).toBe(fitted);
 });
 
-test('a date is read and shown as people write it', () => {
+test('dates are parsed from Persian digits and formatted for display', () => {
   expect(readDate('۱۴۰۴/۹/۲۹')).toEqual({ year: 1404, month: 9, day: 29 });
   expect(showDate(jalali, { year: 1404, month: 9, day: 29 })).toBe('۲۹ / آذر / ۱۴۰۴');
   expect(showDate(gregorian, { year: 2026, month: 12, day: 20 })).toBe('December / 20 / 2026');

@@ -9,19 +9,19 @@ export interface CalendarDate {
 
 export type DatePart = keyof CalendarDate;
 
-/** What a date field needs to know of a calendar. */
+/** The rules and names of a calendar. */
 export interface Calendar {
   months: readonly string[];
-  /** The order in which the parts are picked and read. */
+  /** The order in which the parts are picked and displayed. */
   parts: readonly DatePart[];
   direction: 'rtl' | 'ltr';
-  /** The years that are offered when the field names none. */
+  /** The default range of years. */
   years: readonly [first: number, last: number];
   number: (value: number) => string;
   monthLength: (year: number, month: number) => number;
-  /** A year in which each month is as long as it can be. */
+  /** Any leap year, used to find a month's maximum length. */
   leapYear: number;
-  /** The date of a moment's local day. */
+  /** Converts a timestamp to a date in the local time zone. */
   dateOf: (moment: Date) => CalendarDate;
 }
 
@@ -77,21 +77,21 @@ export const gregorian: Calendar = {
   }),
 };
 
-/** A date as the panel takes it: 1404/7/1. */
+/** Formats a date for the panel: 1404/7/1. */
 export const writeDate = ({ year, month, day }: CalendarDate): string => `${year}/${month}/${day}`;
 
-/** Reads what `writeDate` wrote, or nothing where the text is no date. */
+/** Parses the format of `writeDate`. Returns undefined for invalid input. */
 export function readDate(text: string): CalendarDate | undefined {
   const [, year, month, day] = /^(\d+)\/(0?[1-9]|1[0-2])\/(\d+)$/.exec(englishNumbers(text)) ?? [];
   return day ? { year: Number(year), month: Number(month), day: Number(day) } : undefined;
 }
 
-/** The last day of a month that is too short for the date, else the date itself. */
+/** Clamps the day to the length of its month. */
 export function fitDay(calendar: Calendar, date: CalendarDate): CalendarDate {
   return { ...date, day: Math.min(date.day, calendar.monthLength(date.year, date.month)) };
 }
 
-/** A date as people read it: ۲۹ / آذر / ۱۴۰۴. */
+/** Formats a date for display: ۲۹ / آذر / ۱۴۰۴. */
 export const showDate = (calendar: Calendar, date: CalendarDate): string =>
   calendar.parts.map((part) => showPart(calendar, date, part)).join(' / ');
 

@@ -1,8 +1,8 @@
 import type { CalendarDate } from './calendar';
 
 /**
- * The Persian solar calendar (`Jalaali`): 8 leap years in 33. It holds for the years 1210 to 1634,
- * well past what a date field offers.
+ * The Persian solar calendar, with 8 leap years in every 33. The rule is exact for the years 1210
+ * to 1634, well beyond the range of a date field.
  */
 const epoch = -492_268;
 const dayLength = 86_400_000;
@@ -16,7 +16,7 @@ export function jalaaliMonthLength(year: number, month: number): number {
   return month < 12 || startOf(year + 1) - startOf(year) === 366 ? 30 : 29;
 }
 
-/** The Persian date of a moment's local day. */
+/** Converts a timestamp to a Persian date in the local time zone. */
 export function toJalaali(moment: Date): CalendarDate {
   const midnight = Date.UTC(moment.getFullYear(), moment.getMonth(), moment.getDate());
   const today = midnight / dayLength;

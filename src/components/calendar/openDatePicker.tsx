@@ -4,7 +4,7 @@ import { openOverlay } from '../overlay/openOverlay';
 import { DatePicker, type DatePickerProps } from './DatePicker';
 import styles from './openDatePicker.module.css';
 
-/** Lets the user pick a date over the page. */
+/** Opens the date picker in a dialog. */
 export const openDatePicker = (design: Design, picker: Omit<DatePickerProps, 'onClose'>) =>
   openOverlay(design, (overlay) => (
     <DialogCard className={styles.dialog} label="انتخاب تاریخ" overlay={overlay}>

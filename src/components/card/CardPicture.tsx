@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import styles from './CardPicture.module.css';
 
 export interface CardPictureProps {
-  /** A `KivImageNetwork` or `KivImageAssets`, which fills the room it gets. */
+  /** A `KivImageNetwork` or `KivImageAssets`; it fills the available space. */
   image: ReactNode;
-  /** Stands on the picture, which is dimmed for it: a download's progress, a lock. */
+  /** Centred over the dimmed picture, e.g. download progress or a lock. */
   foreground?: ReactNode;
-  /** A button in the picture's upper corner, on a disc that can be seen on any picture. */
+  /** A button in the top corner, on a disc that keeps it visible on any picture. */
   corner?: ReactNode;
 }
 

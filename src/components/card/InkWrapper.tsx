@@ -2,16 +2,16 @@ import type { CSSProperties, ReactNode } from 'react';
 import styles from './InkWrapper.module.css';
 
 interface InkWrapperProps {
-  /** Without it the view is no button. */
+  /** Without it, a plain `<div>` is rendered. */
   onTap?: () => void;
-  /** A finger has come down: a tap may follow. */
+  /** Called on pointer down, before a possible tap. */
   onPress?: () => void;
   className?: string;
   style?: CSSProperties;
   children: ReactNode;
 }
 
-/** Makes a button of any view, without changing its look but for a shade while it is pressed. */
+/** Wraps any content in an unstyled button that is shaded while pressed. */
 export function InkWrapper({ onTap, onPress, className = '', ...view }: InkWrapperProps) {
   if (!onTap) return <div className={className} {...view} />;
   return (

@@ -7,9 +7,9 @@ import styles from './KivCard.module.css';
 import { KivText } from './KivText';
 
 export interface KivCardProps {
-  /** The page's card group, unless told otherwise. */
+  /** Defaults to the page's `card` group. */
   options?: Partial<DesignBox>;
-  /** Makes one button of it all: there can't be another one within. */
+  /** Makes the whole card a button, so it must not contain other buttons. */
   onTap?: () => void;
   onPress?: () => void;
   padding?: number;
@@ -18,7 +18,7 @@ export interface KivCardProps {
   children?: ReactNode;
 }
 
-/** A raised sheet in the look of its group. The texts on it take their looks from there. */
+/** A surface styled by a design group. `KivText`s inside inherit the group's styles. */
 export function KivCard({
   options,
   onTap,
@@ -46,7 +46,7 @@ interface KivPanelProps extends KivCardProps {
   subtitle?: string;
 }
 
-/** A card in the page's panel group, with or without a heading. */
+/** A card styled by the page's `panel` group, with an optional heading. */
 export function KivPanel({ title, subtitle, children, ...card }: KivPanelProps) {
   const { panel } = useDesign();
   return (
@@ -66,7 +66,7 @@ export function KivPanel({ title, subtitle, children, ...card }: KivPanelProps) 
   );
 }
 
-/** Content that stands on the page itself, well away from its edges, in the page's own colours. */
+/** Padded content directly on the page, styled by the `main` group. */
 export function KivMainBox({ padding = 38, children }: Pick<KivCardProps, 'padding' | 'children'>) {
   const { main } = useDesign();
   return <div style={{ ...designStyle(main), padding }}>{children}</div>;

@@ -6,13 +6,13 @@ import styles from './KivColumnCard.module.css';
 
 interface KivColumnCardProps extends KivCardProps, CardPictureProps {
   imageHeight?: number;
-  /** Stands above the picture, such as what is left of an offer's time. */
+  /** Shown above the picture, e.g. an offer's countdown. */
   top?: ReactNode;
-  /** A button or a menu beside the texts, with taps of its own. */
+  /** A button or menu beside the texts, outside the card's tap area. */
   aside?: ReactNode;
 }
 
-/** A picture with texts under it (`KivText`, `KivPrice`), as wide as the place it is put in. */
+/** A picture above texts (`KivText`, `KivPrice`). Fills its parent's width. */
 export function KivColumnCard({
   image,
   foreground,
@@ -38,15 +38,15 @@ export function KivColumnCard({
       </span>
     </>
   );
-  const sheet = { ...card, padding: 0, className: `${styles.card} ${className}` };
+  const frame = { ...card, padding: 0, className: `${styles.card} ${className}` };
   if (!aside)
     return (
-      <KivCard {...sheet} onTap={onTap} onPress={onPress}>
+      <KivCard {...frame} onTap={onTap} onPress={onPress}>
         {content}
       </KivCard>
     );
   return (
-    <KivCard {...sheet}>
+    <KivCard {...frame}>
       <InkWrapper onTap={onTap} onPress={onPress} className={styles.beside}>
         {content}
       </InkWrapper>

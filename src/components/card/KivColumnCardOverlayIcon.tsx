@@ -8,11 +8,11 @@ import { KivText } from './KivText';
 
 interface KivColumnCardOverlayIconProps {
   title: string;
-  /** The address of a picture, which goes before the icon. */
+  /** A picture URL. Takes precedence over the icon. */
   image?: string;
-  /** The panel's name of an icon. */
+  /** An icon name from the panel. */
   icon?: string;
-  /** The tile's own colour; 0 for none. */
+  /** The background colour; 0 for the design's default. */
   color: Color;
   onTap: () => void;
 }

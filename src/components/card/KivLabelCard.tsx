@@ -10,11 +10,11 @@ interface KivLabelCardProps extends Omit<KivCardProps, 'children'> {
   date: string;
   label: string;
   labelColor: Color;
-  /** Tells the state, in a circle at the card's lower corner. */
+  /** A status icon, shown in a circle in the bottom corner. */
   icon: ReactNode;
 }
 
-/** A title with its date, a coloured label and an icon, such as a support ticket. */
+/** A card with a title, a date, a coloured label and an icon, e.g. for a support ticket. */
 export function KivLabelCard({ title, date, label, labelColor, icon, ...card }: KivLabelCardProps) {
   return (
     <KivCard {...card} className={styles.card}>

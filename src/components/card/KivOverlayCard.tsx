@@ -6,15 +6,15 @@ import styles from './KivOverlayCard.module.css';
 
 interface KivOverlayCardProps extends KivCardProps {
   image?: ReactNode;
-  /** Lies between the picture and the texts, so that they can be read. */
+  /** A translucent colour over the picture that keeps the text readable. */
   veil?: Color;
-  /** It grows where its texts need more. */
+  /** The minimum height. */
   height?: number;
-  /** Where the texts stand. */
+  /** The position of the texts. */
   at?: 'center' | 'bottom' | 'spread';
 }
 
-/** A picture, or a colour, with texts on it. */
+/** A card with texts over a picture or a plain colour. */
 export function KivOverlayCard({
   image,
   veil = 0x66000000,

@@ -2,12 +2,12 @@ import styles from './KivPrice.module.css';
 import { KivText } from './KivText';
 
 interface KivPriceProps {
-  /** Finished texts, their digits grouped by whoever gives them. */
+  /** Already formatted, with digit grouping. */
   price: string;
-  /** Empty when there is none. */
+  /** Empty when there is no discount. */
   discountPrice?: string;
   currency?: string;
-  /** Stands instead of a price: "رایگان", "ناموجود". */
+  /** Shown instead of the price: "رایگان", "ناموجود". */
   instead?: string;
 }
 

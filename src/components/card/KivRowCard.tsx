@@ -5,11 +5,11 @@ import { KivCard, type KivCardProps } from './KivCard';
 import styles from './KivRowCard.module.css';
 
 interface KivRowCardProps extends KivCardProps, CardPictureProps {
-  /** Its part of the row, or pixels. */
+  /** A percentage of the row, or pixels. */
   imageWidth?: string | number;
-  /** The row's least height. */
+  /** The minimum height. */
   height?: number;
-  /** A button or a menu at the far end, with taps of its own. */
+  /** A button or menu at the end of the row, outside the card's tap area. */
   aside?: ReactNode;
 }
 

@@ -15,7 +15,7 @@ interface KivRowCardShopCartPlusMinusProps extends PlusMinusProps {
   currency?: string;
 }
 
-/** A line of the cart, in which the shopper changes how many of the item there are. */
+/** A cart row with a quantity stepper. */
 export function KivRowCardShopCartPlusMinus({
   image,
   title,

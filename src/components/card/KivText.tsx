@@ -3,18 +3,18 @@ import { designStyle } from '@/core/design/designStyle';
 import styles from './KivText.module.css';
 
 interface KivTextProps {
-  /** Which colour and size of its group. */
+  /** Selects the colour and size from the design group. */
   look?: 'text' | 'title' | 'subtitle' | 'highlight';
-  /** Longer ones end in "…". */
+  /** Truncates the text with an ellipsis after this many lines. */
   lines?: number;
-  /** The group; on a card or a panel it is theirs. */
+  /** A design group. Defaults to that of the enclosing card or panel. */
   options?: object;
-  /** Stands at the card's lower edge, in one line with those of the neighbours. */
+  /** Pushes the text to the bottom of the card, so that adjacent cards line up. */
   atEnd?: boolean;
   children?: ReactNode;
 }
 
-/** A text in the look of its group. An empty one takes no room. */
+/** Text styled by a design group. Renders nothing when empty. */
 export function KivText({ look = 'text', lines, options, atEnd, children }: KivTextProps) {
   if (!children) return null;
   const style = { ...(options && designStyle(options)), '--lines': lines } as CSSProperties;

@@ -5,7 +5,7 @@ import { PlusMinus } from './PlusMinus';
 
 const button = (name: string) => page.getByRole('button', { name });
 
-test('the count goes up to its limit and down to one, and then the thing can be deleted', async () => {
+test('the count stays between one and the limit, and at one a delete button appears', async () => {
   const onChange = vi.fn();
   const onDelete = vi.fn();
   show(<PlusMinus count={1} limit={3} onChange={onChange} onDelete={onDelete} />);

@@ -6,15 +6,15 @@ import { KivIconButton } from '../button/KivIconButton';
 import styles from './PlusMinus.module.css';
 
 export interface PlusMinusProps {
-  /** How many there are at first. */
+  /** The initial quantity. */
   count: number;
-  /** How many there may be: -1 for any number, 0 for what can't be had now. */
+  /** The maximum quantity: -1 for unlimited, 0 for out of stock. */
   limit: number;
   onChange: (count: number) => void;
   onDelete: () => void;
 }
 
-/** Changes how many there are of a thing. At one, less means none: the thing is deleted. */
+/** A quantity stepper. At one, the minus button becomes a delete button. */
 export function PlusMinus({ count: start, limit, onChange, onDelete }: PlusMinusProps) {
   const { button } = useDesign();
   const [count, setCount] = useState(start);

@@ -6,7 +6,7 @@ import { KivBaseTextField } from './KivBaseTextField';
 
 const separator = ' - ';
 
-/** One choice ("radio") or several ("checkbox") from a sheet. */
+/** A field that opens a sheet to choose one option ("radio") or several ("checkbox"). */
 export function ChoiceField({ field, value, error, onChange }: FieldProps) {
   const design = useDesign();
   const parts = field.fieldType === 'radio' ? [value] : value.split(separator);

@@ -7,12 +7,12 @@ import type { FormFieldModel } from './formFieldModel';
 
 interface ChoicesProps {
   field: FormFieldModel;
-  /** In the order in which they were chosen. */
+  /** In the order of selection. */
   chosen: string[];
   onChange: (chosen: string[]) => void;
 }
 
-/** The options of a field, with a mark on those that are chosen: one, or for a "checkbox" any. */
+/** A field's options as a list, with a check mark on the selected ones. */
 export function Choices({ field, chosen, onChange }: ChoicesProps) {
   const design = useDesign();
   const { name, fieldType, label, fieldOptions = [] } = field;

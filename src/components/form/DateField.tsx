@@ -4,7 +4,7 @@ import type { FieldProps } from './FieldFrame';
 import { calendarOf } from './formEntries';
 import { KivBaseTextField } from './KivBaseTextField';
 
-/** A date of the calendar that its kind names. Each part counts as soon as it is picked. */
+/** A date field. The value is updated after each picked part, so closing early keeps it. */
 export function DateField({ field, value, error, onChange }: FieldProps) {
   const design = useDesign();
   const calendar = calendarOf(field) ?? jalali;

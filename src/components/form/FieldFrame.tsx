@@ -10,15 +10,15 @@ import type { FormFieldModel } from './formFieldModel';
 
 export interface FieldProps {
   field: FormFieldModel;
-  /** Of a chosen file, its name. */
+  /** For a file field, the file's name. */
   value: string;
   onChange: (entry: string | File) => void;
   error?: string;
-  /** No field follows: the keyboard's action ends the form instead of going on. */
+  /** In the last field, the keyboard's action key is "done" instead of "next". */
   last?: boolean;
 }
 
-/** What ties a control to its label and its error. */
+/** The attributes that link a control to its label and error message. */
 export interface ControlProps {
   id: string;
   name: string;
@@ -26,14 +26,14 @@ export interface ControlProps {
 }
 
 interface FieldFrameProps extends Pick<FieldProps, 'field' | 'value' | 'error'> {
-  /** Before the text. */
+  /** Shown before the text. */
   icon?: IconDefinition;
-  /** A tap opens something to choose from. */
+  /** Shows a chevron, for fields that open a chooser. */
   opens?: boolean;
   children: (control: ControlProps) => ReactNode;
 }
 
-/** What all fields share: an outline that holds the label, and the error below it. */
+/** The frame of every field: outline, floating label and error message. */
 export function FieldFrame(props: FieldFrameProps) {
   const { field, value, error, icon, opens, children } = props;
   const id = useId();
@@ -43,7 +43,7 @@ export function FieldFrame(props: FieldFrameProps) {
       className={styles.field}
       data-filled={value !== ''}
       data-locked={field.readOnly}
-      data-wrong={error !== undefined}
+      data-invalid={error !== undefined}
     >
       <div className={styles.box}>
         {children({ id, name: field.name, 'aria-describedby': error && `${id}-error` })}
@@ -64,7 +64,7 @@ export function FieldFrame(props: FieldFrameProps) {
 export const labelOf = ({ label, fillType }: FormFieldModel): string =>
   fillType ? `${label} *` : label;
 
-/** The icon marks it as an error where the design's colours don't. */
+/** An error message. It has an icon because some designs' error colour isn't red. */
 export function FieldError({ id, children }: { id: string; children: string }) {
   return (
     <p id={id} className={styles.error}>

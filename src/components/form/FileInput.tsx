@@ -7,18 +7,15 @@ interface FileInputProps extends Omit<InputHTMLAttributes<HTMLInputElement>, 'on
   /** Without the dot. */
   extensions?: readonly string[];
   onChoose: (file: File) => void;
-  /** Gets the reason, in words for the user. */
+  /** Called with an error message for the user. */
   onRefuse: (message: string) => void;
 }
 
-/**
- * The phone's own file chooser (`SingleFilePickerController`). It stands unseen in a `<label>`,
- * whose tap opens it.
- */
+/** A hidden file input with a size limit. Place it in a `<label>`, which opens the file chooser. */
 export function FileInput({ extensions, onChoose, onRefuse, ...input }: FileInputProps) {
   const take = ({ target }: ChangeEvent<HTMLInputElement>) => {
     const file = target.files?.[0];
-    // So that the same file can be chosen again.
+    // Reset, so that choosing the same file again fires a change event.
     target.value = '';
     if (!file) return;
     if (file.size > sizeLimit) onRefuse('حجم فایل بیش از حد مجاز است');

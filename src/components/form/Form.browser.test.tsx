@@ -33,7 +33,7 @@ function draw(onSubmit: (...given: unknown[]) => unknown, mode: 'visible' | 'hid
   );
 }
 
-test('errors stand by their fields, the first one gets the focus, and values go as typed', async () => {
+test('errors appear by their fields, the first is focused, and values are submitted as typed', async () => {
   const onSubmit = vi.fn();
   draw(onSubmit);
   const mobile = page.getByLabelText('شماره همراه');
@@ -53,7 +53,7 @@ test('errors stand by their fields, the first one gets the focus, and values go 
   await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
 });
 
-test('an error far from the button is brought into sight', async () => {
+test('an invalid field is scrolled into view', async () => {
   show(
     <Form fields={fields} onSubmit={vi.fn()}>
       <button type="submit" style={{ marginBlockStart: '200vh' }}>
@@ -65,7 +65,7 @@ test('an error far from the button is brought into sight', async () => {
   await expect.element(page.getByText('پر کردن این فیلد اجباری است').first()).toBeInViewport();
 });
 
-/** Within the page: `userEvent.upload` takes many seconds to carry megabytes there. */
+/** Sets the file in the page, because `userEvent.upload` takes seconds to transfer megabytes. */
 function choose(input: Element, name: string, size: number): void {
   const chosen = new DataTransfer();
   chosen.items.add(new File([new Uint8Array(size)], name));
@@ -73,7 +73,7 @@ function choose(input: Element, name: string, size: number): void {
   input.dispatchEvent(new Event('change', { bubbles: true }));
 }
 
-test('a file of more than 2 MB is refused, and the one before stays', async () => {
+test('a file over 2 MB is refused and the previous one is kept', async () => {
   const onSubmit = vi.fn();
   draw(onSubmit);
   const photo = page.getByLabelText('تصویر', { exact: false }).first();
@@ -87,7 +87,7 @@ test('a file of more than 2 MB is refused, and the one before stays', async () =
   await expect.element(page.getByText('me.png')).not.toBeInTheDocument();
 });
 
-test('choices and dates are taken over from what their fields open', async () => {
+test('choice and date fields take their values from their sheet and dialog', async () => {
   const onSubmit = vi.fn();
   const chosen: FormFieldModel[] = [
     {

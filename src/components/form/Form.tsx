@@ -6,18 +6,18 @@ import { FormField } from './FormField';
 import { type FormOptions, useForm } from './useForm';
 
 interface FormProps<Name extends string> extends FormOptions<Name> {
-  /** For a submit button that stands elsewhere on the page. */
+  /** For a submit button outside the form. */
   id?: string;
-  /** The submit button, and what else stands below the fields. */
+  /** Rendered below the fields, usually the submit button. */
   children?: ReactNode;
 }
 
 const Sending = createContext(false);
 
-/** True while the form around is being sent. */
+/** True while the enclosing form is being submitted. */
 export const useSending = (): boolean => use(Sending);
 
-/** Draws the fields, checks them when the user submits, and leads to the first that is wrong. */
+/** Renders the fields, validates them on submit and focuses the first invalid one. */
 export function Form<Name extends string>({ id, children, ...options }: FormProps<Name>) {
   const { fields } = options;
   const { field: look } = useDesign();

@@ -7,7 +7,7 @@ import { KivDropDownMenu } from './KivDropDownMenu';
 import { KivSingleFilePicker } from './KivSingleFilePicker';
 import { TextField } from './TextField';
 
-/** All other kinds are typed in. */
+/** All other types are a `TextField`. */
 const views: Partial<Record<FieldType, ComponentType<FieldProps>>> = {
   dateJalali: DateField,
   dateGregorian: DateField,
@@ -17,7 +17,7 @@ const views: Partial<Record<FieldType, ComponentType<FieldProps>>> = {
   file: KivSingleFilePicker,
 };
 
-/** One field of a form, drawn as its kind asks. */
+/** Renders the component for a field's type. */
 export function FormField(props: FieldProps) {
   const { fieldType, above } = props.field;
   const View = views[fieldType] ?? TextField;

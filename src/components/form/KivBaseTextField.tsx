@@ -2,11 +2,11 @@ import type { MouseEvent } from 'react';
 import { FieldFrame, type FieldProps } from './FieldFrame';
 
 interface KivBaseTextFieldProps extends Pick<FieldProps, 'field' | 'value' | 'error'> {
-  /** Opens what to choose from, until it is closed. */
+  /** Opens the chooser; resolves when it closes. */
   onTap: () => Promise<void>;
 }
 
-/** Shows a value that is not typed but chosen, in what a tap opens. */
+/** A button that looks like a text field and opens a chooser. */
 export function KivBaseTextField({ onTap, ...props }: KivBaseTextFieldProps) {
   const open = async ({ currentTarget }: MouseEvent<HTMLElement>) => {
     await onTap();

@@ -1,6 +1,6 @@
 import { FieldFrame, type FieldProps } from './FieldFrame';
 
-/** One choice out of a few, from the phone's own menu. */
+/** A field backed by a native `<select>`. */
 export function KivDropDownMenu({ field, value, error, onChange }: FieldProps) {
   const { fieldOptions = [], fillType } = field;
   const known = fieldOptions.includes(value) ? value : '';

@@ -12,14 +12,14 @@ export interface KivRadioButtonListTile {
 interface KivRadioButtonListProps {
   title: string;
   tiles: readonly KivRadioButtonListTile[];
-  /** The tile that is chosen, if any. */
+  /** The value of the selected tile. */
   value?: string;
-  /** For reading only. */
+  /** Read-only. */
   disabled?: boolean;
   onChange: (value: string) => void;
 }
 
-/** A question on a card, with one answer to choose. */
+/** A card with a question and single-choice answers. */
 export function KivRadioButtonList(props: KivRadioButtonListProps) {
   const { title, tiles, value, disabled, onChange } = props;
   const { card, main } = useDesign();

@@ -9,14 +9,14 @@ type Range = readonly [lowest: number, highest: number];
 interface KivRangeSliderProps {
   label: string;
   limits: Range;
-  /** Where the two thumbs stand at first. */
+  /** The initial range. */
   start: Range;
   step?: number;
-  /** Told at each change, also while a thumb is moving. */
+  /** Called on every change, also during a drag. */
   onChange: (range: Range) => void;
 }
 
-/** Chooses a part of a scale, such as the prices to look for. */
+/** A slider with two thumbs, e.g. for a price range. */
 export function KivRangeSlider({ label, limits, start, step, onChange }: KivRangeSliderProps) {
   const { main } = useDesign();
   return (

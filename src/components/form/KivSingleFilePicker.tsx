@@ -7,7 +7,7 @@ import { FieldError, type FieldProps, labelOf } from './FieldFrame';
 import { FileInput } from './FileInput';
 import styles from './KivSingleFilePicker.module.css';
 
-/** A card that takes one file, shows its name, and lets go of it again. */
+/** A file field: shows the chosen file's name and a button to remove it. */
 export function KivSingleFilePicker({ field, value, onChange, error }: FieldProps) {
   const { button } = useDesign();
   const id = useId();
@@ -19,7 +19,7 @@ export function KivSingleFilePicker({ field, value, onChange, error }: FieldProp
   };
   return (
     <div>
-      <div className={styles.card} data-wrong={problem !== undefined}>
+      <div className={styles.card} data-invalid={problem !== undefined}>
         <label className={styles.choose} htmlFor={id}>
           <KivIcon icon={faFile} className={styles.icon} />
           <span className={styles.texts}>

@@ -8,20 +8,20 @@ import type { FormFieldModel } from './formFieldModel';
 interface SearchFieldProps {
   value: string;
   onChange: (text: string) => void;
-  /** The user asks for the results; never with an empty text. */
+  /** Called on submit, unless the text is empty. */
   onSearch: () => void;
 }
 
 const field: FormFieldModel = { name: 'search', label: 'جستجو', fieldType: 'text', fillType: true };
 
-/** What a search page begins with. */
+/** The text field at the top of a search page. */
 export function SearchField({ value, onChange, onSearch }: SearchFieldProps) {
   const design = useDesign();
   const input = useRef<HTMLInputElement>(null);
   const search = (event: FormEvent) => {
     event.preventDefault();
     if (value === '') return;
-    // Makes room for the results: the keyboard goes.
+    // Closes the on-screen keyboard to make room for the results.
     input.current?.blur();
     onSearch();
   };

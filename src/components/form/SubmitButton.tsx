@@ -3,12 +3,12 @@ import { KivButton } from '../button/KivButton';
 import { useSending } from './Form';
 
 interface SubmitButtonProps {
-  /** The page's button group, unless told otherwise. */
+  /** Defaults to the page's `button` group. */
   options?: DesignBox;
   children: string;
 }
 
-/** Sends the form that it stands in, once at a time. */
+/** Submits the enclosing form. Disabled while a submission is pending. */
 export function SubmitButton({ options, children }: SubmitButtonProps) {
   const sending = useSending();
   return (

@@ -2,7 +2,7 @@ import type { InputHTMLAttributes } from 'react';
 import { FieldFrame, type FieldProps } from './FieldFrame';
 import type { FieldType } from './formFieldModel';
 
-/** Latin names and addresses: no keyboard should mend them. */
+/** Turns off auto-correction, for usernames and addresses. */
 const verbatim = { autoCapitalize: 'none', autoCorrect: 'off', spellCheck: false };
 
 const keyboards: Partial<Record<FieldType, InputHTMLAttributes<HTMLInputElement>>> = {
@@ -10,12 +10,12 @@ const keyboards: Partial<Record<FieldType, InputHTMLAttributes<HTMLInputElement>
   password: { type: 'password', autoComplete: 'current-password' },
   email: { ...verbatim, inputMode: 'email', autoComplete: 'email' },
   textarea: { enterKeyHint: 'enter' },
-  // Not type="number", which takes no Persian digits.
+  // Not type="number", which rejects Persian digits.
   number: { inputMode: 'numeric' },
   mobile: { type: 'tel', autoComplete: 'tel' },
 };
 
-/** A field to type in: a line, or several for the kind "textarea". */
+/** A text input, or a text area for the type "textarea". */
 export function TextField({ field, value, error, last, onChange }: FieldProps) {
   const {
     fieldType,
@@ -23,7 +23,7 @@ export function TextField({ field, value, error, last, onChange }: FieldProps) {
     fillType,
     autoComplete = keyboards[fieldType]?.autoComplete,
   } = field;
-  // Both take all of what is given here.
+  // Both elements accept all the props used below.
   const Control = (fieldType === 'textarea' ? 'textarea' : 'input') as 'input';
   return (
     <FieldFrame field={field} value={value} error={error}>
@@ -34,7 +34,7 @@ export function TextField({ field, value, error, last, onChange }: FieldProps) {
           {...control}
           {...{ value, readOnly, autoComplete }}
           required={fillType}
-          // Latin text runs its own way, on the side where all texts begin.
+          // Latin text runs left to right; the style sheet keeps it aligned to the right.
           dir="auto"
           aria-invalid={error !== undefined}
           onChange={({ target }) => onChange(target.value)}

@@ -29,7 +29,7 @@ test.each<[FieldType, string, string | undefined]>([
   expect(check({ fieldType }, value)).toBe(problem);
 });
 
-test('a field says what it misses in the words of its kind, or in its own', () => {
+test('an empty required field reports its own message or that of its type', () => {
   const needed = { fillType: true, emptyText: 'نام نمیتواند خالی باشد' };
   expect(check({ fieldType: 'password', fillType: true }, '')).toBe(shortPassword);
   expect(check({ fieldType: 'number', fillType: true }, '')).toBe('پر کردن این فیلد اجباری است');

@@ -22,7 +22,7 @@ const rules: Partial<Record<FieldType, Rule>> = {
   },
 };
 
-/** What is wrong with the field's value, in words for the user; nothing when it is right. */
+/** Validates a field. Returns an error message for the user, or undefined if it is valid. */
 export function checkField(
   field: FormFieldModel,
   values: Record<string, string>,

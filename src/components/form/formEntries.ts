@@ -1,7 +1,7 @@
 import { type Calendar, gregorian, jalali, writeDate } from '../calendar/calendar';
 import type { FieldType, FormFieldModel } from './formFieldModel';
 
-/** What was entered, by field name: a text, or the chosen file. */
+/** The user's input by field name: a text or a chosen file. */
 export type FormEntries = Record<string, string | File>;
 
 const calendars: Partial<Record<FieldType, Calendar>> = {
@@ -12,14 +12,14 @@ const calendars: Partial<Record<FieldType, Calendar>> = {
 export const calendarOf = ({ fieldType }: FormFieldModel): Calendar | undefined =>
   calendars[fieldType];
 
-/** What the field holds: what was entered, or what it starts with. A date is never empty. */
+/** The user's input, or else the field's initial value. An empty date defaults to today. */
 function entryOf(field: FormFieldModel, entries: FormEntries): string | File {
   const entry = entries[field.name] ?? field.value ?? '';
   const calendar = calendarOf(field);
   return calendar && entry === '' ? writeDate(calendar.dateOf(new Date())) : entry;
 }
 
-/** What the form gives; a chosen file's value is its name. */
+/** Returns the form's values and files. A file field's value is the file's name. */
 export function collect<Name extends string>(
   fields: readonly FormFieldModel<Name>[],
   entries: FormEntries,

@@ -17,31 +17,30 @@ export type FieldType =
 
 /** One field of a form. Most need no more than a name, a label and a type. */
 export interface FormFieldModel<Name extends string = string> {
-  /** Names the field's value. */
+  /** The key of the field's value. */
   name: Name;
   label: string;
   fieldType: FieldType;
-  /** It must be filled in. */
+  /** True for a required field. */
   fillType?: boolean;
-  /** What the field starts with: of a date "1404/7/1", of a "checkbox" the choices with " - ". */
+  /** The initial value: "1404/7/1" for a date, the options joined by " - " for a "checkbox". */
   value?: string;
   /** The choices of a "selector", "radio" or "checkbox". */
   fieldOptions?: readonly string[];
   /** The first and the last year of a date. */
   years?: readonly [first: number, last: number];
-  /** The kinds of "file" to offer: `['png', 'jpg']`. */
+  /** The extensions that a "file" field accepts: `['png', 'jpg']`. */
   allowedExtension?: readonly string[];
-  /** For the user to read, not to change. */
   readOnly?: boolean;
-  /** What the browser may fill in, where the kind doesn't tell: `new-password`. */
+  /** Overrides the type's autocomplete hint, e.g. `new-password`. */
   autoComplete?: string;
   /** A shorter text is refused with the `errorText`. */
   minLength?: number;
-  /** In place of the kind's own words for a value that is missing, and for one that is wrong. */
+  /** Override the type's messages for a missing and for an invalid value. */
   emptyText?: string;
   errorText?: string;
-  /** A rule of the page's own: what is wrong with the value, if anything. */
+  /** A custom validator. Returns an error message, or undefined if the value is valid. */
   check?: (value: string, values: Record<string, string>) => string | undefined;
-  /** What stands above the field, such as a heading. */
+  /** Rendered above the field, e.g. a heading. */
   above?: ReactNode;
 }

@@ -7,15 +7,15 @@ import type { FormFieldModel } from './formFieldModel';
 export interface FormOptions<Name extends string> {
   fields: readonly FormFieldModel<Name>[];
   /**
-   * Gets the values once all are right; a chosen file's value is its name. While what it returns
-   * is pending, the form is being sent.
+   * Called when all fields are valid. A file field's value is the file's name. The form counts as
+   * sending until the returned promise settles.
    */
   onSubmit: (values: Record<Name, string>, files: Partial<Record<Name, File>>) => unknown;
-  /** Given by a page that keeps what was entered for longer than it lives. */
+  /** An external store for the input, so that it survives closing the page. */
   entries?: BlocSubject<FormEntries>;
 }
 
-/** The `FormMiddleController`: what a form holds, and what happens when the user changes or submits it. */
+/** A form's state: values, validation errors and submission. */
 export function useForm<Name extends string>({ fields, onSubmit, ...given }: FormOptions<Name>) {
   const [own] = useState(() => new BlocSubject<FormEntries>({}));
   const { entries = own } = given;
@@ -33,8 +33,8 @@ export function useForm<Name extends string>({ fields, onSubmit, ...given }: For
     if (sending) return;
     const errors = fields.map((field) => [field.name, checkField(field, values)] as const);
     setErrors(Object.fromEntries(errors));
-    const wrong = errors.find(([, error]) => error);
-    if (wrong) return focusField(event.currentTarget, wrong[0]);
+    const firstInvalid = errors.find(([, error]) => error);
+    if (firstInvalid) return focusField(event.currentTarget, firstInvalid[0]);
     setSending(true);
     try {
       await onSubmit(values, files);

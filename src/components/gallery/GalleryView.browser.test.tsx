@@ -17,7 +17,7 @@ const width = () => {
   return middle?.closest('img')?.getBoundingClientRect().width ?? 0;
 };
 
-/** Two fingers that part from the middle, or meet there. */
+/** Pinches around the centre; `from` and `to` are each finger's distance from it. */
 async function pinch(from: number, to: number): Promise<void> {
   const fingers = (apart: number) => [
     { x: 195 - apart, y: 400 },
@@ -31,7 +31,7 @@ async function pinch(from: number, to: number): Promise<void> {
   await touch('touchEnd');
 }
 
-test('photos are turned from right to left, and enlarged with two fingers', async () => {
+test('photos page from right to left and zoom with a pinch', async () => {
   pageStack.start('');
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
   const closed = openGallery(photos, 1);

@@ -3,7 +3,7 @@ import { type ReactNode, useState } from 'react';
 import Lightbox from 'yet-another-react-lightbox';
 import Zoom from 'yet-another-react-lightbox/plugins/zoom';
 import { pageStack } from '@/core/router/kivRouter';
-import { usePlace } from '../overlay/usePlace';
+import { usePortalContainer } from '../overlay/usePortalContainer';
 import { FixedAppBar } from '../page/FixedAppBar';
 import styles from './GalleryView.module.css';
 
@@ -11,31 +11,30 @@ export interface GalleryPhoto {
   image: string;
   title?: string;
   text?: string;
-  /** Icon buttons for what can be done with the photo. */
+  /** Icon buttons shown below the caption. */
   actions?: ReactNode;
 }
 
 interface GalleryViewProps {
   photos: GalleryPhoto[];
-  /** The photo that is shown first. */
   initialIndex?: number;
 }
 
-/** Photos on black that fill the page: turned from right to left, and enlarged with two fingers. */
+/** A full-screen photo viewer with right-to-left paging and pinch zoom. */
 export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
-  const [placeRef, place] = usePlace();
+  const [containerRef, container] = usePortalContainer();
   const [index, setIndex] = useState(initialIndex);
-  const [bare, setBare] = useState(false);
-  const [enlarged, setEnlarged] = useState(false);
+  const [controlsHidden, setControlsHidden] = useState(false);
+  const [zoomed, setZoomed] = useState(false);
   return (
-    <div ref={placeRef}>
+    <div ref={containerRef}>
       <Lightbox
-        open={place !== undefined}
+        open={container !== undefined}
         close={() => pageStack.pop()}
         index={index}
         slides={photos.map(({ image, title }) => ({ src: image, alt: title }))}
         plugins={[Zoom]}
-        portal={{ root: place }}
+        portal={{ root: container }}
         animation={{ fade: 0 }}
         carousel={{ finite: true, padding: 0, spacing: 16, imageProps }}
         toolbar={{ buttons: [] }}
@@ -43,23 +42,23 @@ export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
         zoom={{ maxZoomPixelRatio: 4 }}
         on={{
           view: (shown) => setIndex(shown.index),
-          click: () => setBare(!bare),
-          zoom: ({ zoom }) => setEnlarged(zoom > 1),
+          click: () => setControlsHidden(!controlsHidden),
+          zoom: ({ zoom }) => setZoomed(zoom > 1),
         }}
         render={{
-          // A pinch that begins on a button would be lost.
+          // No buttons: a pinch that starts on one isn't recognised.
           buttonPrev: () => null,
           buttonNext: () => null,
           buttonZoom: () => null,
           iconError: () => <p className={styles.failed}>عکس بارگذاری نشد.</p>,
-          controls: () => !bare && !enlarged && <PhotoUI photo={photos[index]} />,
+          controls: () => !controlsHidden && !zoomed && <PhotoUI photo={photos[index]} />,
         }}
       />
     </div>
   );
 }
 
-/** A small photo, too, is as large as the screen lets it be. */
+/** Scales small photos up to the screen size. */
 const imageProps = {
   style: { width: '100%', height: '100%', maxWidth: '100%', maxHeight: '100%' },
 };
@@ -72,7 +71,7 @@ const labels = {
   '{index} of {total}': '{index} از {total}',
 };
 
-/** What lies over a photo until it is tapped. */
+/** The app bar and caption over a photo. A tap toggles them. */
 function PhotoUI({ photo }: { photo?: GalleryPhoto }) {
   const { title, text, actions } = photo ?? {};
   return (

@@ -4,7 +4,7 @@ import type { GalleryPhoto } from './GalleryView';
 
 const loadView = ahead(() => import('./GalleryView'));
 
-/** Shows photos over the whole screen, until the user goes back. */
+/** Opens the photo viewer as a page. Resolves when it closes. */
 export async function openGallery(photos: GalleryPhoto[], initialIndex = 0): Promise<void> {
   const { GalleryView } = await loadView();
   await pageStack.openView(<GalleryView photos={photos} initialIndex={initialIndex} />);

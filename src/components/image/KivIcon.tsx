@@ -3,12 +3,12 @@ import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 interface KivIconProps {
   /** From `@fortawesome/free-solid-svg-icons`. */
   icon: IconDefinition;
-  /** Pixels; as large as the text around it if not given. */
+  /** In pixels. Defaults to the font size. */
   size?: number;
   className?: string;
 }
 
-/** An icon in the colour of the text. Whoever shows it alone names it on the button around it. */
+/** A decorative icon in the text colour. An icon-only button needs its own label. */
 export function KivIcon({ icon, size, className }: KivIconProps) {
   const [width, height, , , paths] = icon.icon;
   return (

@@ -10,25 +10,25 @@ export interface KivImageProps {
   width?: number;
   height?: number;
   borderRadius?: Radius;
-  /** What the picture tells; nothing for one that only decorates. */
+  /** Leave out for a decorative picture. */
   alt?: string;
-  /** For the first screen's main picture: loaded at once instead of when it comes near. */
+  /** Turns off lazy loading, for the main picture of the first screen. */
   eager?: boolean;
 }
 
 interface KivImageNetworkProps extends KivImageProps {
-  /** A picture that is at hand already, in place of the placeholder. */
+  /** An already cached picture to show instead of the placeholder. */
   meanwhile?: string;
 }
 
-/** A picture from the panel. It keeps its place, with the placeholder in it until it has come. */
+/** A remote picture. It reserves its space and shows a placeholder until it has loaded. */
 export function KivImageNetwork({ src, alt = '', eager, meanwhile, ...box }: KivImageNetworkProps) {
   const placeholder = meanwhile && { '--meanwhile': `url(${JSON.stringify(meanwhile)})` };
   return (
     <span key={src} className={styles.network} style={{ ...boxStyle(box), ...placeholder }}>
       {src && (
         <img
-          // One that the browser has at hand is there at once, without fading in.
+          // A cached picture is shown immediately, without the fade.
           ref={(image) => {
             if (image?.complete && image.naturalWidth > 0) markShown(image);
           }}
@@ -43,12 +43,12 @@ export function KivImageNetwork({ src, alt = '', eager, meanwhile, ...box }: Kiv
   );
 }
 
-/** Past React: a page full of pictures isn't drawn anew for each that comes. */
+/** Writes to the DOM directly, to avoid a React render for every picture that loads. */
 function markShown({ parentElement: box }: HTMLImageElement): void {
   if (box) box.dataset.shown = 'true';
 }
 
-/** One of the app's own pictures, named by its path below `public/`. */
+/** A bundled picture, identified by its path under `public/`. */
 export function KivImageAssets({
   src = 'assets/cdn/img/no_image.png',
   alt = '',
@@ -62,7 +62,7 @@ export function KivImageAssets({
         decoding="async"
         loading={eager ? 'eager' : 'lazy'}
         src={assetUrl(src)}
-        // A browser without a connection: nothing looks better than a broken picture.
+        // Offline in a browser, a blank looks better than the broken-image icon.
         onError={({ currentTarget }) => currentTarget.style.setProperty('visibility', 'hidden')}
       />
     </span>

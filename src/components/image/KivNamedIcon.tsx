@@ -4,12 +4,12 @@ import { lazyView } from '@/core/page/lazyView';
 const NamedGlyph = lazyView(() => import('./NamedGlyph'));
 
 interface KivNamedIconProps {
-  /** As the panel has it: "fa_shopping_bag". An unknown one leaves its place empty. */
+  /** The panel's name for it, e.g. "fa_shopping_bag". An unknown name leaves a blank. */
   name: string;
   size: number;
 }
 
-/** An icon that the panel chose. Those that the app chooses are a `KivIcon`. */
+/** An icon named by the panel. For icons known at build time, use `KivIcon`. */
 export function KivNamedIcon({ name, size }: KivNamedIconProps) {
   const place = { display: 'block', inlineSize: size, blockSize: size };
   return (

@@ -11,7 +11,7 @@ test.each([
   ['a picture', pictureOf(9, 3), '1'],
   ['an address without a picture', '/missing.png', '0'],
   ['no address', '', undefined],
-])('%s keeps its place', async (_, src, opacity) => {
+])('%s reserves its space', async (_, src, opacity) => {
   show(<KivImageNetwork src={src} alt="عکس" width={80} height={60} />);
   await expect.poll(() => document.querySelector('span')?.clientHeight).toBe(60);
   const image = page.getByAltText('عکس').query();

@@ -12,7 +12,7 @@ export interface ListItemModel {
   onTap: () => void;
 }
 
-/** A short list of ways onward, such as those of the profile page. */
+/** A short list of navigation rows, as on the profile page. */
 export function KivListWithIconTransparent({ items }: { items: ListItemModel[] }) {
   const { list } = useDesign();
   return (

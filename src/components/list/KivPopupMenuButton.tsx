@@ -11,12 +11,12 @@ export interface KivPopupMenuItem {
 }
 
 interface KivPopupMenuButtonProps {
-  /** What the menu is for: "گزینه‌های آهنگ". */
+  /** The button's accessible name, e.g. "گزینه‌های آهنگ". */
   label: string;
   items: KivPopupMenuItem[];
 }
 
-/** Three dots that open a menu of what can be done. */
+/** A three-dot button that opens an action menu. */
 export function KivPopupMenuButton({ label, items }: KivPopupMenuButtonProps) {
   const { popup } = useDesign();
   return (

@@ -3,16 +3,16 @@ import styles from './LongList.module.css';
 
 interface LongListProps<Item> {
   items: Item[];
-  /** How many rows one portion has; on several columns a multiple of them, or a gap remains. */
+  /** Items per portion. In a grid, use a multiple of the column count to avoid gaps. */
   portion?: number;
-  /** Lays out each portion. */
+  /** Applied to each portion's `<ul>`. */
   className?: string;
   children: (item: Item, index: number) => ReactNode;
 }
 
 /**
- * Scrolls well however long it grows: it is made of portions, and those out of sight cost nothing.
- * To let the browser skip single rows would cost more than it saves.
+ * A list that stays fast at any length: it is split into portions, and the browser skips rendering
+ * those off screen. Skipping single rows would cost more than it saves.
  */
 export function LongList<Item extends { id: string }>({
   items,

@@ -2,7 +2,7 @@ import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import styles from './PreLoader.module.css';
 
-/** The page's own waiting animation (`Design.progressIndicator`). */
+/** The page's loading animation, styled by `Design.progressIndicator`. */
 export function PreLoader({ padding = 10 }: { padding?: number }) {
   const { loader, progressIndicator } = useDesign();
   return (

@@ -8,7 +8,7 @@ import { Sheet } from './Sheet';
 
 export interface ActionSheetEntry {
   title: string;
-  /** A picture that fills its place. */
+  /** A picture; it is sized by `iconSize`. */
   icon?: ReactNode;
 }
 
@@ -17,15 +17,15 @@ export interface ActionSheetProps<Entry extends ActionSheetEntry> {
   subtitle?: string;
   entries: Entry[];
   iconSize?: number;
-  /** The part of the screen that it takes at first; without it, it is as high as its entries. */
+  /** The initial height as a fraction of the screen. Defaults to the content's height. */
   height?: number;
-  /** What a tap does while the sheet stays; without it the sheet is closed with the entry. */
+  /** Handles a tap and keeps the sheet open. By default a tap closes it with the entry. */
   onTap?: (entry: Entry) => void;
-  /** A button below the entries that leaves the sheet. */
+  /** The label of an optional cancel button below the entries. */
   cancel?: string;
 }
 
-/** What the user can choose from, one below the other. */
+/** A bottom sheet with a list of choices. */
 export function ActionSheet<Entry extends ActionSheetEntry>({
   title,
   subtitle,

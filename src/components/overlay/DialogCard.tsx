@@ -8,25 +8,25 @@ import { useOverlayRoot } from './useOverlayRoot';
 
 interface DialogCardProps {
   title?: string;
-  /** Names a dialog without a title, for those who can't see it. */
+  /** The accessible name of a dialog without a title. */
   label?: string;
   message?: ReactNode;
-  /** In place of the card's own look. */
+  /** Replaces the card's default styles. */
   className?: string;
-  /** Without it, only going back closes the dialog. */
+  /** Without it, only the back button closes the dialog. */
   overlay?: Overlay<never>;
   children?: ReactNode;
 }
 
-/** A card in the middle of the screen, over a shade. */
+/** A centred modal card over a backdrop. */
 export function DialogCard(props: DialogCardProps) {
   const { title, label, message, className = styles.card, overlay, children } = props;
   const { popup } = useDesign();
-  const { placeRef, place, root } = useOverlayRoot(overlay);
+  const { containerRef, container, root } = useOverlayRoot(overlay);
   return (
-    <div ref={placeRef}>
+    <div ref={containerRef}>
       <Dialog.Root {...root}>
-        <Dialog.Portal container={place}>
+        <Dialog.Portal container={container}>
           <Dialog.Backdrop className={styles.backdrop} />
           <Dialog.Viewport className={styles.viewport}>
             <Dialog.Popup className={className} aria-label={label} style={designStyle(popup)}>

@@ -7,14 +7,14 @@ import { Sheet } from './Sheet';
 
 export interface EditSheetProps<Value> {
   title: string;
-  /** What the user changes; the caller's own stays as it is until the user confirms. */
+  /** The initial value. The sheet edits a draft and returns it only on confirmation. */
   value: Value;
   draw: (value: Value, change: (value: Value) => void) => ReactNode;
   confirm?: string;
   cancel?: string;
 }
 
-/** Something to set, with a button to take it over and one to leave it. */
+/** A bottom sheet that edits a value, with confirm and cancel buttons. */
 export function EditSheet<Value>({
   title,
   value: start,

@@ -6,11 +6,11 @@ import type { Overlay } from './openOverlay';
 export interface KivDialogProps {
   title?: string;
   message?: string;
-  /** From right to left. The last is what the dialog is about. */
+  /** Labels, from right to left. The last one is the primary action. */
   buttons: string[];
 }
 
-/** Tells or asks something. It is closed with the text of the button. */
+/** A message with buttons. Closes with the label of the pressed button. */
 export function KivDialog({
   buttons,
   overlay,

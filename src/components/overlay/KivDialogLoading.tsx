@@ -6,12 +6,12 @@ import type { Overlay } from './openOverlay';
 interface KivDialogLoadingProps {
   message: ReactNode;
   work: Promise<unknown>;
-  /** In place of the page's waiting animation. */
+  /** Replaces the default loader. */
   progress?: ReactNode;
   overlay: Overlay<void>;
 }
 
-/** Stands over the page until the work is done. */
+/** A dialog that closes itself when `work` settles. */
 export function KivDialogLoading({ message, work, progress, overlay }: KivDialogLoadingProps) {
   useEffect(() => {
     const finish = () => overlay.close();

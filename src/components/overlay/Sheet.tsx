@@ -7,7 +7,7 @@ import styles from './Sheet.module.css';
 import { useOverlayRoot } from './useOverlayRoot';
 
 interface SheetProps {
-  /** The part of the screen that it takes at first; without it, it is as high as its content. */
+  /** The initial height as a fraction of the screen. Defaults to the content's height. */
   height?: number;
   /** Stays in place while the content scrolls. */
   header?: ReactNode;
@@ -16,16 +16,16 @@ interface SheetProps {
   children: ReactNode;
 }
 
-/** Rises from the bottom of the screen. A finger drags it higher, lower and away. */
+/** A bottom sheet that can be dragged between snap points or swiped away. */
 export function Sheet({ height, header, label = 'گزینه‌ها', overlay, children }: SheetProps) {
   const { popup } = useDesign();
-  const { placeRef, place, root } = useOverlayRoot(overlay);
+  const { containerRef, container, root } = useOverlayRoot(overlay);
   const viewTransitionName = useId();
   const heights = height ? { snapPoints: [0.25, height, 1], defaultSnapPoint: height } : {};
   return (
-    <div ref={placeRef}>
+    <div ref={containerRef}>
       <Drawer.Root {...root} {...heights}>
-        <Drawer.Portal container={place}>
+        <Drawer.Portal container={container}>
           <Drawer.Backdrop className={styles.backdrop} />
           <Drawer.Viewport className={styles.viewport}>
             <Drawer.Popup

@@ -4,15 +4,15 @@ import type { Design } from '@/core/design/design';
 import { pageStack } from '@/core/router/kivRouter';
 
 export interface Overlay<Result = unknown> {
-  /** False while something else lies above. */
+  /** False while a page or another overlay covers this one. */
   isTop: () => boolean;
-  /** Ends the promise that `openOverlay` gave. */
+  /** Closes the overlay and resolves the promise of `openOverlay` with the result. */
   close: (result?: Result) => void;
 }
 
 /**
- * Puts a sheet or a dialog over the page, in the look of its opener. Completes with what it is
- * closed with: nothing when the user goes back.
+ * Opens a sheet or dialog over the page, with the given design. Resolves with the value passed to
+ * `close`, or with undefined when the user goes back.
  */
 export function openOverlay<Result>(
   design: Design,
@@ -20,7 +20,7 @@ export function openOverlay<Result>(
 ): Promise<Result | undefined> {
   let closing = false;
   const isTop = () => pageStack.top === entry;
-  // Going back takes a moment, in which a second tap must not close what lies below.
+  // Closing is asynchronous, so a double tap could otherwise close the page below as well.
   const close = (result?: Result) => {
     if (closing || !isTop()) return;
     closing = true;

@@ -9,7 +9,7 @@ import { openActionSheet } from './overlays';
 const entries = Array.from({ length: 30 }, (_, row) => ({ title: `سطر ${row}` }));
 const sheet = page.getByRole('dialog');
 
-/** The part of the screen that the sheet takes, once it rests. */
+/** The sheet's height as a fraction of the screen; undefined while it is animating. */
 function height(): number | undefined {
   const top = sheet.query()?.getBoundingClientRect().top;
   if (top === undefined || document.getAnimations().length > 0) return undefined;
@@ -22,7 +22,7 @@ beforeEach(() => {
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
 });
 
-test('a sheet is dragged to its heights and away, and is still there after a page over it', async () => {
+test('a sheet snaps to its heights, survives a page opened over it, and can be swiped away', async () => {
   const closed = openActionSheet(design, { entries, height: 0.5 });
   await expect.poll(height).toBe(0.5);
   await swipe({ x: 200, y: 430 }, { x: 200, y: 100 });
@@ -40,7 +40,7 @@ test('a sheet is dragged to its heights and away, and is still there after a pag
   expect(await closed).toBeUndefined();
 });
 
-test('a choice closes its sheet only, however often it is tapped', async () => {
+test('a double tap on an entry closes only the top sheet', async () => {
   openActionSheet(design, { title: 'پایین', entries });
   await expect.element(sheet).toBeVisible();
   const chosen = openActionSheet(design, { title: 'بالا', entries: entries.slice(0, 2) });

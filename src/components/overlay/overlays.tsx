@@ -11,7 +11,7 @@ const loadEditSheet = ahead(() => import('./EditSheet'));
 const loadDialog = ahead(() => import('./KivDialog'));
 const loadDialogLoading = ahead(() => import('./KivDialogLoading'));
 
-/** Lets the user choose: completes with the entry, or with nothing when the sheet is left. */
+/** Resolves with the chosen entry, or with undefined if the sheet is dismissed. */
 export async function openActionSheet<Entry extends ActionSheetEntry>(
   design: Design,
   sheet: ActionSheetProps<Entry>,
@@ -20,7 +20,7 @@ export async function openActionSheet<Entry extends ActionSheetEntry>(
   return openOverlay<Entry>(design, (overlay) => <ActionSheet {...sheet} overlay={overlay} />);
 }
 
-/** Lets the user change a value: completes with the new one when the user confirms it. */
+/** Resolves with the edited value, or with undefined if the user doesn't confirm. */
 export async function openEditSheet<Value>(
   design: Design,
   sheet: EditSheetProps<Value>,
@@ -29,7 +29,7 @@ export async function openEditSheet<Value>(
   return openOverlay<Value>(design, (overlay) => <EditSheet {...sheet} overlay={overlay} />);
 }
 
-/** Tells or asks something: completes with the text of the button that was pressed, if one was. */
+/** Resolves with the label of the pressed button, or with undefined if the dialog is dismissed. */
 export async function openDialog(
   design: Design,
   dialog: KivDialogProps,
@@ -38,7 +38,7 @@ export async function openDialog(
   return openOverlay<string>(design, (overlay) => <KivDialog {...dialog} overlay={overlay} />);
 }
 
-/** Asks the user to wait for some work, and gives its result once the dialog is closed. */
+/** Shows a loading dialog during `work`. Resolves with its result after the dialog has closed. */
 export async function waitFor<Result>(
   design: Design,
   message: ReactNode,

@@ -1,20 +1,23 @@
 import { useState } from 'react';
 import type { Overlay } from './openOverlay';
-import { usePlace } from './usePlace';
+import { usePortalContainer } from './usePortalContainer';
 
 interface Change {
   cancel: () => void;
 }
 
-/** What a sheet or a dialog is opened and closed by. Without `overlay` only going back closes it. */
+/**
+ * Connects a sheet's or dialog's open state to the page stack. Without `overlay`, only the back
+ * button closes it.
+ */
 export function useOverlayRoot(overlay?: Overlay<never>) {
-  const [placeRef, place] = usePlace();
-  const [left, leave] = useState(false);
+  const [containerRef, container] = usePortalContainer();
+  const [dismissed, setDismissed] = useState(false);
   const root = {
-    open: place !== undefined && !left,
+    open: container !== undefined && !dismissed,
     onOpenChange: (_open: boolean, change: Change) =>
-      overlay?.isTop() ? leave(true) : change.cancel(),
+      overlay?.isTop() ? setDismissed(true) : change.cancel(),
     onOpenChangeComplete: (open: boolean) => open || overlay?.close(),
   };
-  return { placeRef, place, root };
+  return { containerRef, container, root };
 }

@@ -8,7 +8,7 @@ import { KivIconButton } from '../button/KivIconButton';
 import styles from './FixedAppBar.module.css';
 
 interface FixedAppBarProps {
-  /** A text, or the page's own title row. */
+  /** A text, or a custom title row. */
   title?: ReactNode;
   /** Icon buttons from left to right; the last one is in the right-hand corner. */
   actions?: ReactNode;

@@ -1,15 +1,15 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-/** Turns true right after the first frame, which a slow phone shows the sooner the less is in it. */
+/** Returns false in the first frame and true afterwards. Use it to keep the first frame cheap. */
 export function useLater(): boolean {
   const [isLater, setLater] = useState(false);
   useEffect(() => {
-    // React draws a change that is made within a frame after that frame.
+    // React renders this update after the current frame has been painted.
     const frame = requestAnimationFrame(() => setLater(true));
     return () => cancelAnimationFrame(frame);
   }, []);
   return isLater;
 }
 
-/** Draws what is further down a page once the page's head is on the screen. */
+/** Defers rendering its children until after the first frame. */
 export const Later = ({ children }: { children: ReactNode }) => useLater() && children;

@@ -6,7 +6,7 @@ import { PullToRefresh } from './PullToRefresh';
 
 const pull = (from: number, to: number) => swipe({ x: 200, y: from }, { x: 200, y: to });
 
-test('a pull at the top refreshes and tells when it failed; elsewhere it scrolls', async () => {
+test('a pull at the top refreshes and reports a failure; further down it only scrolls', async () => {
   const refresh = vi.fn(async () => false);
   show(
     <PullToRefresh onRefresh={refresh} style={{ height: 400 }}>

@@ -6,11 +6,11 @@ import styles from './PullToRefresh.module.css';
 import { usePull } from './usePull';
 
 interface PullToRefreshProps extends ComponentProps<'div'> {
-  /** Tells whether it succeeded, as a controller's `getWithCurrentState` does. */
+  /** Resolves with true on success, like a controller's `getWithCurrentState`. */
   onRefresh: () => Promise<boolean>;
 }
 
-/** A page's scrolling part, which asks for its content anew when it is pulled down at its top. */
+/** A scroll container with pull-to-refresh. */
 export function PullToRefresh({ onRefresh, children, className, ...rest }: PullToRefreshProps) {
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {

@@ -15,7 +15,7 @@ import { PlayButton } from './PlayButton';
 import { SeekBar } from './SeekBar';
 
 interface AudioPlayerCardProps {
-  /** Without it, as when a post only announces a sound, the card shows what it is. */
+  /** Without it the card shows only the title and the cover. */
   url?: string;
   title?: string;
   cover?: string;
@@ -23,7 +23,7 @@ interface AudioPlayerCardProps {
   download?: SimpleFileDownloaderController;
 }
 
-/** The sound of a post. It stops when its page is covered. */
+/** A post's audio player. Playback stops when the page is covered. */
 export function AudioPlayerCard(card: AudioPlayerCardProps) {
   const { url, title, cover, margin = 20, download } = card;
   const player = useMemo(
@@ -70,7 +70,7 @@ interface DownloadProps {
   download: SimpleFileDownloaderController;
 }
 
-/** Lies over the cover while the file comes. */
+/** Covers the picture while the file is downloading. */
 function Progress({ download }: DownloadProps) {
   useSubject(download.subject);
   return (

@@ -3,7 +3,7 @@ import styles from './Counter.module.css';
 import { clock } from './clock';
 import type { MediaPlayer } from './mediaPlayer';
 
-/** The time that has passed, or that remains. */
+/** Shows the elapsed or the remaining time. */
 export function Counter({ player, remaining }: { player: MediaPlayer; remaining?: boolean }) {
   const { position, duration } = useSubject(player.time);
   const passed = Math.floor(position);

@@ -13,7 +13,7 @@ import type { MediaPlayer, PlayStatus } from './mediaPlayer';
 
 const play = [faPlay, 'پخش'] as const;
 
-const faces: Record<PlayStatus, readonly [IconDefinition | undefined, label: string]> = {
+const appearances: Record<PlayStatus, readonly [IconDefinition | undefined, label: string]> = {
   idle: play,
   paused: play,
   ended: play,
@@ -24,16 +24,16 @@ const faces: Record<PlayStatus, readonly [IconDefinition | undefined, label: str
 
 interface PlayButtonProps {
   player: MediaPlayer;
-  /** Pixels across. */
+  /** Diameter in pixels. */
   size: number;
-  /** The page's accent colour, unless told otherwise. */
+  /** Defaults to a button in the page's accent colour. */
   options?: DesignBox;
 }
 
-/** Plays, pauses, or tries again. While the sound or picture is on its way it shows a loader. */
+/** Plays, pauses or retries, and shows a loader while buffering. */
 export function PlayButton({ player, size, options }: PlayButtonProps) {
   const status = useSubject(player.status);
-  const [icon, label] = faces[status];
+  const [icon, label] = appearances[status];
   const look = usePlayLook(size * 0.4);
   const press = status === 'playing' ? player.pause : player.play;
   return (
@@ -43,7 +43,7 @@ export function PlayButton({ player, size, options }: PlayButtonProps) {
   );
 }
 
-/** The page's buttons, in its accent colour. */
+/** Returns the page's `button` group in the accent colour. */
 export function usePlayLook(iconSize?: number): DesignBox {
   const { button, main } = useDesign();
   const { accentColor: backgroundColor, onAccentColor: color } = main;

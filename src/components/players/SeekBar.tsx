@@ -6,7 +6,7 @@ import { clock } from './clock';
 import type { MediaPlayer } from './mediaPlayer';
 import styles from './SeekBar.module.css';
 
-/** Where the player stands. The finger moves it; the player follows when the finger is lifted. */
+/** Shows the playback position. Dragging previews a position; the player seeks on release. */
 export function SeekBar({ player }: { player: MediaPlayer }) {
   const { main } = useDesign();
   const { position, duration, buffered } = useSubject(player.time);
@@ -32,7 +32,7 @@ export function SeekBar({ player }: { player: MediaPlayer }) {
       max={duration}
       step="any"
       value={Math.min(position, duration)}
-      // A drag that is cut off, or ends where it began, brings no "change".
+      // No "change" event fires for a drag that is cancelled or ends where it began.
       onPointerUp={player.drop}
       onPointerCancel={player.drop}
       onChange={(event) => player.drag(event.target.valueAsNumber)}

@@ -15,15 +15,15 @@ import { useScreenAwake } from './screenAwake';
 
 export interface SingleVideoPlayerProps {
   track: Track;
-  /** Stands in until the video comes; a sound keeps it. */
+  /** Shown until the video has loaded, and throughout for audio. */
   poster: ReactNode;
 }
 
-/** Plays a video, or the sound of a body, over the whole screen, and starts at once. */
+/** A full-screen player for a video or an audio file. Starts playing immediately. */
 export default function SingleVideoPlayer({ track, poster }: SingleVideoPlayerProps) {
   const [player] = useState(() => new MediaPlayer(track));
   const [showControls, setShowControls] = useState(true);
-  /** Width to height; 0 for a sound, nothing until it is known. */
+  /** The aspect ratio: 0 for audio, undefined until the metadata has loaded. */
   const [ratio, setRatio] = useState<number>();
   const status = useSubject(player.status);
   useEffect(() => player.play(), [player]);
@@ -59,7 +59,7 @@ export default function SingleVideoPlayer({ track, poster }: SingleVideoPlayerPr
   );
 }
 
-/** A picture that nobody sees needs no sound. */
+/** Pauses a video when the app goes to the background. Audio keeps playing. */
 function usePauseInBackground(player: MediaPlayer, isPicture: boolean): void {
   useEffect(() => {
     if (!isPicture) return;

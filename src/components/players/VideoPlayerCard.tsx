@@ -17,12 +17,12 @@ interface VideoPlayerCardProps {
   cover?: string;
   height?: number;
   margin?: number;
-  /** The group of the design that the card looks like. */
+  /** Defaults to the page's `card` group. */
   look?: DesignContentBox;
   download?: SimpleFileDownloaderController;
 }
 
-/** The video of a post: its poster, and a button that opens the player. */
+/** A post's video: a poster with a button that opens the player. */
 export function VideoPlayerCard(card: VideoPlayerCardProps) {
   const { url, title, cover, height = 220, margin = 20, look, download } = card;
   const design = useDesign();

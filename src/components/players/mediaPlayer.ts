@@ -1,16 +1,16 @@
 import { BlocSubject } from '@/core/state/subject';
 
-/** `idle` holds no connection: nothing was played yet, or it was let go. */
+/** `idle` means that no source is loaded: before the first play, or after `release`. */
 export type PlayStatus = 'idle' | 'loading' | 'playing' | 'paused' | 'ended' | 'failed';
 
-/** In seconds; all 0 until something is known. */
+/** In seconds; all 0 until the metadata has loaded. */
 export interface PlayTime {
   position: number;
   duration: number;
   buffered: number;
 }
 
-/** What is played, and what the phone shows of it on its lock screen. */
+/** A media URL with the metadata for the lock screen. */
 export interface Track {
   url: string;
   title?: string;
@@ -18,43 +18,43 @@ export interface Track {
   cover?: string;
 }
 
-const nothing: PlayTime = { position: 0, duration: 0, buffered: 0 };
+const zeroTime: PlayTime = { position: 0, duration: 0, buffered: 0 };
 
-/** A source that sends nothing for this long is given up on. */
-const patience = 30_000;
+/** Loading fails after this many milliseconds without progress. */
+const loadTimeout = 30_000;
 
 const events = [
   ...['play', 'playing', 'pause', 'waiting', 'canplay', 'seeked', 'ended', 'error'],
   ...['timeupdate', 'durationchange', 'progress', 'volumechange'],
 ];
 
-/** One sound at a time: whoever starts to play silences the one before. */
-let sounding: MediaPlayer | undefined;
+/** The player that started last. It is paused when another one starts. */
+let activePlayer: MediaPlayer | undefined;
 
-/** Drives an audio or video element and tells where it stands. */
+/** Controls an audio or video element and publishes its state. */
 export class MediaPlayer {
   readonly status = new BlocSubject<PlayStatus>('idle');
-  readonly time = new BlocSubject(nothing);
+  readonly time = new BlocSubject(zeroTime);
   readonly muted = new BlocSubject(false);
   #media?: HTMLMediaElement;
-  /** What the element has; another track is loaded when it is to be played. */
+  /** The track in the element. A different `track` is loaded on the next `play`. */
   #loaded?: Track;
   #dragged?: number;
-  #waiting?: ReturnType<typeof setTimeout>;
-  #gaveUp = false;
+  #loadTimer?: ReturnType<typeof setTimeout>;
+  #timedOut = false;
 
-  /** `skip` serves the phone's buttons for the track before and after. */
+  /** `skip` handles the system's previous and next buttons. */
   constructor(
     public track: Track,
     readonly skip?: { previous: () => void; next: () => void },
   ) {}
 
-  /** The element's `ref`: when its page is covered or closed, the sound stops. */
+  /** The element's `ref`. Playback stops when the page is covered or closed. */
   attach = (media: HTMLMediaElement | null): (() => void) | undefined => {
     if (!media) return undefined;
     const listening = new AbortController();
     for (const event of events)
-      media.addEventListener(event, this.#read, { signal: listening.signal });
+      media.addEventListener(event, this.#publish, { signal: listening.signal });
     this.#media = media;
     return () => {
       listening.abort();
@@ -63,32 +63,32 @@ export class MediaPlayer {
     };
   };
 
-  /** Starts, goes on, or tries again where it failed. */
+  /** Starts or resumes playback, or retries after a failure. */
   play = (): void => {
     const media = this.#media;
     if (!media) return;
-    const anew = this.#loaded !== this.track || media.error;
-    if (anew) this.#load(media);
-    if (anew || sounding !== this) this.#takeTheSound();
-    media.play().catch(() => this.#read());
+    const needsLoad = this.#loaded !== this.track || media.error;
+    if (needsLoad) this.#load(media);
+    if (needsLoad || activePlayer !== this) this.#activate();
+    media.play().catch(() => this.#publish());
   };
 
-  /** Goes over to another track. */
+  /** Switches to another track and plays it. */
   playTrack(track: Track): void {
     this.track = track;
-    this.time.add(nothing);
+    this.time.add(zeroTime);
     this.play();
   }
 
   pause = (): void => this.#media?.pause();
 
-  /** A finger moves the position: the player shows it, and plays on until the finger is lifted. */
+  /** Previews a position during a seek bar drag, without interrupting playback. */
   drag = (position: number): void => {
     this.#dragged = position;
-    this.#read();
+    this.#publish();
   };
 
-  /** The finger is gone: the player goes where it was led. */
+  /** Ends a drag by seeking to the previewed position. */
   drop = (): void => {
     if (this.#dragged !== undefined) this.seekTo(this.#dragged);
   };
@@ -96,30 +96,30 @@ export class MediaPlayer {
   seekTo = (position: number): void => {
     this.#dragged = undefined;
     if (this.#media && this.#loaded) this.#media.currentTime = position;
-    this.#read();
+    this.#publish();
   };
 
   setMuted = (muted: boolean): void => {
     if (this.#media) this.#media.muted = muted;
   };
 
-  /** Stops, goes back to the start and closes the connection. */
+  /** Stops, rewinds and closes the connection. */
   release = (): void => {
     this.#unload();
-    this.#gaveUp = false;
-    this.time.add(nothing);
-    this.#read();
+    this.#timedOut = false;
+    this.time.add(zeroTime);
+    this.#publish();
   };
 
-  #takeTheSound(): void {
-    if (sounding !== this) sounding?.pause();
-    sounding = this;
+  #activate(): void {
+    if (activePlayer !== this) activePlayer?.pause();
+    activePlayer = this;
     void import('./mediaSession').then(({ present }) => present(this));
   }
 
   #load(media: HTMLMediaElement): void {
     const { position } = this.time.value;
-    this.#gaveUp = false;
+    this.#timedOut = false;
     this.#loaded = this.track;
     media.src = this.track.url;
     media.currentTime = position;
@@ -132,31 +132,31 @@ export class MediaPlayer {
     this.#media?.load();
   }
 
-  #read = (event?: Event): void => {
+  #publish = (event?: Event): void => {
     const media = this.#media;
     const status = this.#statusOf(media);
-    // After a jump too, for those who reckon on from a position.
+    // Also emit after a seek: the lock screen extrapolates from the last reported position.
     if (status !== this.status.value || event?.type === 'seeked') this.status.add(status);
     if (event?.type === 'error') console.error('Not played:', media?.error?.message);
     if (media && this.#loaded && !media.error) this.time.add(timeOf(media, this.#dragged));
     if (media && media.muted !== this.muted.value) this.muted.add(media.muted);
-    clearTimeout(this.#waiting);
-    if (status === 'loading') this.#waiting = setTimeout(this.#giveUp, patience);
+    clearTimeout(this.#loadTimer);
+    if (status === 'loading') this.#loadTimer = setTimeout(this.#timeOut, loadTimeout);
   };
 
   #statusOf(media?: HTMLMediaElement): PlayStatus {
-    if (this.#gaveUp || media?.error) return 'failed';
+    if (this.#timedOut || media?.error) return 'failed';
     if (!media || !this.#loaded) return 'idle';
     if (media.ended) return 'ended';
     if (media.paused) return 'paused';
     return media.readyState < media.HAVE_FUTURE_DATA ? 'loading' : 'playing';
   }
 
-  #giveUp = (): void => {
+  #timeOut = (): void => {
     console.error('Not played: the server does not answer.');
-    this.#gaveUp = true;
+    this.#timedOut = true;
     this.#unload();
-    this.#read();
+    this.#publish();
   };
 }
 

@@ -18,21 +18,21 @@ const states: Record<PlayStatus, 'none' | 'paused' | 'playing'> = {
   playing: 'playing',
 };
 
-/** The phone keeps the last picture until it is given another, if only an empty one. */
+/** Android keeps the previous artwork until it gets a new one, so send an empty image. */
 const noPicture = 'data:image/png;base64,';
 
-let leave = () => {};
+let unsubscribe = () => {};
 let shown: Track | undefined;
 
-/** Shows a player on the phone's lock screen and among its messages, with buttons that drive it. */
+/** Shows a player with its controls on the lock screen and in the notifications. */
 export function present(player: MediaPlayer): void {
-  leave();
-  tell(showTrack(player.track));
+  unsubscribe();
+  ignoreFailure(showTrack(player.track));
   for (const [action, handler] of Object.entries(handlersOf(player))) {
-    tell(MediaSession.setActionHandler({ action: action as MediaSessionAction }, handler));
+    ignoreFailure(MediaSession.setActionHandler({ action: action as MediaSessionAction }, handler));
   }
   const update = () => showState(player);
-  leave = player.status.subscribe(update);
+  unsubscribe = player.status.subscribe(update);
   update();
 }
 
@@ -42,7 +42,7 @@ async function showTrack(track: Track): Promise<void> {
   const show = (src: string) =>
     MediaSession.setMetadata({ title: title || settings.appName, artist, artwork: [{ src }] });
   if (!cover || !Capacitor.isNativePlatform()) return show(cover || noPicture);
-  // Given an address, the phone would fetch it itself, and hold up all calls to the panel meanwhile.
+  // Pass a data URL: the plugin would download a remote one itself, blocking all panel requests.
   await show(noPicture);
   const picture = await toDataUrl(await (await fetchFile(cover)).blob());
   if (shown === track) await show(picture);
@@ -62,14 +62,16 @@ function handlersOf(
 }
 
 function showState({ status, time }: MediaPlayer): void {
-  tell(MediaSession.setPlaybackState({ playbackState: states[status.value] }));
+  ignoreFailure(MediaSession.setPlaybackState({ playbackState: states[status.value] }));
   const { position, duration } = time.value;
   if (duration > 0) {
-    tell(MediaSession.setPositionState({ duration, position: Math.min(position, duration) }));
+    ignoreFailure(
+      MediaSession.setPositionState({ duration, position: Math.min(position, duration) }),
+    );
   }
 }
 
-/** The sound plays just as well where the system shows no players. */
-function tell(told: Promise<void>): void {
-  told.catch(() => {});
+/** Playback works without a media session, so its failures don't matter. */
+function ignoreFailure(call: Promise<void>): void {
+  call.catch(() => {});
 }

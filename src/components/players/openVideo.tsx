@@ -6,7 +6,7 @@ import type { SingleVideoPlayerProps } from './SingleVideoPlayer';
 
 const SingleVideoPlayer = lazyView(() => import('./SingleVideoPlayer'));
 
-/** Opens the player over the page, in the page's look. */
+/** Opens the full-screen player with the given design. */
 export function openVideo(design: Design, video: SingleVideoPlayerProps): void {
   void pageStack.openView(
     <DesignContext value={design}>

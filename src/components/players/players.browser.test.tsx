@@ -17,7 +17,7 @@ const button = (name: string) => page.getByRole('button', { name, exact: true })
 const media = (kind: 'audio' | 'video') => document.querySelector(kind) as HTMLMediaElement;
 const remaining = page.getByRole('timer', { name: 'زمان باقی‌مانده' });
 
-/** Makes the browser refuse addresses, as a dead connection does. */
+/** Blocks requests to these URL patterns, to simulate being offline. */
 async function block(...urls: string[]): Promise<void> {
   const session = cdp() as unknown as { send(method: string, params?: object): Promise<void> };
   await session.send('Network.enable');
@@ -30,7 +30,7 @@ afterEach(async () => {
   await block();
 });
 
-test('a sound plays, shows what remains, goes where the finger leads, and pauses', async () => {
+test('audio plays, shows the remaining time, seeks on release and pauses', async () => {
   show(<AudioPlayerCard url={song} title="ترانه" />);
   await expect.element(remaining).toHaveTextContent('00:00');
   await button('پخش').click();
@@ -48,7 +48,7 @@ test('a sound plays, shows what remains, goes where the finger leads, and pauses
   expect(media('audio').paused).toBe(true);
 });
 
-test('the time runs on after a finger that was taken off the bar by the system', async () => {
+test('the timer keeps running after a cancelled drag on the seek bar', async () => {
   show(<AudioPlayerCard url={song} />);
   await button('پخش').click();
   await expect.element(remaining).toHaveTextContent('00:23');
@@ -59,7 +59,7 @@ test('the time runs on after a finger that was taken off the bar by the system',
   await expect.element(remaining, { timeout: 5000 }).toHaveTextContent('00:10');
 });
 
-test('the phone shows what plays, and its buttons lead the player', async () => {
+test('the media session shows the track and controls the player', async () => {
   const handlers = vi.spyOn(navigator.mediaSession, 'setActionHandler');
   show(<AudioPlayerCard url={song} title="ترانه" />);
   await button('پخش').click();
@@ -70,7 +70,7 @@ test('the phone shows what plays, and its buttons lead the player', async () => 
   await expect.poll(() => navigator.mediaSession.playbackState).toBe('paused');
 });
 
-test('a covered page is silent and holds no connection; its sound starts anew', async () => {
+test('covering a page stops its audio and closes the connection; it can be played again', async () => {
   const card = <AudioPlayerCard url={song} />;
   show(<Activity mode="visible">{card}</Activity>);
   await button('پخش').click();
@@ -83,7 +83,7 @@ test('a covered page is silent and holds no connection; its sound starts anew', 
   await expect.element(button('مکث')).toBeVisible();
 });
 
-test('one sound at a time', async () => {
+test('starting one player pauses the other', async () => {
   show(
     <>
       <AudioPlayerCard url={song} />
@@ -98,7 +98,7 @@ test('one sound at a time', async () => {
     .toEqual([true, false]);
 });
 
-test('a sound that cannot be played says so and can be tried again', async () => {
+test('an audio failure is reported and can be retried', async () => {
   await block('*offline*');
   show(<AudioPlayerCard url={`${song}?offline`} />);
   await button('پخش').click();
@@ -108,7 +108,7 @@ test('a sound that cannot be played says so and can be tried again', async () =>
   await expect.element(button('مکث')).toBeVisible();
 });
 
-test('a server that stays silent is given up on', async () => {
+test('loading times out when the server does not respond', async () => {
   show(<AudioPlayerCard url="/transfers/download/song.mp3?end=silence" />);
   await expect.element(button('پخش')).toBeVisible();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -123,14 +123,14 @@ test('a server that stays silent is given up on', async () => {
   await expect.poll(() => media('audio').networkState).toBe(HTMLMediaElement.NETWORK_EMPTY);
 });
 
-/** Opens the player as a reader does: from the card of a post. */
+/** Opens the player from a post's video card. */
 async function openPlayer(url: string): Promise<void> {
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
   void pageStack.open('post', <VideoPlayerCard url={url} />, 'replace');
   await button('پخش ویدیو').click();
 }
 
-test('a video plays over the whole screen, which stays on until the reader leaves', async () => {
+test('a video plays full screen and keeps the screen awake until it is closed', async () => {
   const release = vi.fn();
   const awake = vi.spyOn(navigator.wakeLock, 'request').mockResolvedValue({ release } as never);
   await openPlayer(clip);
@@ -149,7 +149,7 @@ test('a video plays over the whole screen, which stays on until the reader leave
   await expect.poll(() => release).toHaveBeenCalled();
 });
 
-test('a video that cannot be played offers another try', async () => {
+test('a video failure can be retried', async () => {
   await block('*offline*');
   await openPlayer(`${clip}?offline`);
   await expect.element(page.getByRole('alert')).toBeVisible();

@@ -10,7 +10,7 @@ function Rating() {
   return <KivStarRating rating={rating} onChanged={setRating} />;
 }
 
-test('taps and drags set a rating in halves, from the right', async () => {
+test('taps and drags set the rating in half stars, counted from the right', async () => {
   show(<Rating />);
   const stars = page.getByRole('slider');
   await expect.element(stars).toHaveValue('0');

@@ -5,19 +5,19 @@ import { KivIcon } from '../image/KivIcon';
 import styles from './KivStarRating.module.css';
 
 interface KivStarRatingProps {
-  /** Up to 5, in halves. */
+  /** From 0 to 5, in steps of 0.5. */
   rating: number;
-  /** Without it the stars only show the rating. */
+  /** Without it the rating is read-only. */
   onChanged?: (rating: number) => void;
 }
 
-/** Five stars, set by a tap or a drag. A second tap on the first one takes the rating back. */
+/** Five stars, set by tapping or dragging. Tapping the first star again clears the rating. */
 export function KivStarRating({ rating, onChanged }: KivStarRatingProps) {
   const before = useRef(rating);
   return (
     <div className={styles.bar}>
       <Stars />
-      <div className={styles.given} style={{ inlineSize: `${rating * 20}%` }}>
+      <div className={styles.filled} style={{ inlineSize: `${rating * 20}%` }}>
         <Stars />
       </div>
       <input
@@ -31,7 +31,7 @@ export function KivStarRating({ rating, onChanged }: KivStarRatingProps) {
         onPointerDown={() => {
           before.current = rating;
         }}
-        // Not `onClick`: a slider tells of none when it is a finger that taps.
+        // Not `onClick`: a range input fires no click for a touch.
         onPointerUp={() => rating <= 1 && rating === before.current && onChanged?.(0)}
         onChange={(event) => onChanged?.(event.target.valueAsNumber)}
       />

@@ -4,13 +4,13 @@ import type { Carousel } from './useCarousel';
 
 interface CarouselSliderProps {
   carousel: Carousel;
-  /** The slides are narrower, so that their neighbours show at the sides. */
+  /** Narrows the slides so that their neighbours show at the sides. */
   peek?: boolean;
-  /** One slide each. */
+  /** One element per slide. */
   children: ReactNode[];
 }
 
-/** Slides that the finger turns, from right to left. */
+/** A swipeable right-to-left row of slides. */
 export function CarouselSlider({ carousel, peek = false, children }: CarouselSliderProps) {
   return (
     <div ref={carousel.viewport} className={styles.viewport} data-peek={peek || undefined}>

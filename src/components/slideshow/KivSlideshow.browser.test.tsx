@@ -15,7 +15,7 @@ function inSight(): string | null | undefined {
   return middle?.closest('button')?.textContent;
 }
 
-test('slides are turned from right to left, and kept while another page covers them', async () => {
+test('slides page from right to left and keep their position while the page is covered', async () => {
   const onTap = vi.fn();
   const slideshow = <KivSlideshow slides={slides} height={200} onTap={onTap} />;
   show(<Activity mode="visible">{slideshow}</Activity>);
@@ -31,11 +31,11 @@ test('slides are turned from right to left, and kept while another page covers t
   expect(onTap).toHaveBeenCalledWith(1);
 });
 
-test('slides turn by themselves, but not under a finger', async () => {
+test('slides advance automatically, except while touched', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   onTestFinished(() => void vi.useRealTimers());
   show(<KivSlideshow slides={slides} height={200} />);
-  // The clock starts once the slides that are out of sight have joined the first.
+  // Autoplay starts only after the deferred slides have been rendered.
   await expect.element(page.getByText('سه')).toBeInTheDocument();
   expect(inSight()).toBe('یک');
   vi.advanceTimersByTime(4000);

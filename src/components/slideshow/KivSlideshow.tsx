@@ -10,12 +10,12 @@ import { CarouselSlider } from './CarouselSlider';
 import styles from './KivSlideshow.module.css';
 import { useCarousel } from './useCarousel';
 
-/** A slide as the panel sends it (`BasicInputCarouselModel`). */
+/** A slide, with the panel's field names. */
 export interface CarouselSlide {
   image: string;
-  /** A picture to show until the slide's own has come. */
+  /** An already cached picture to show until `image` has loaded. */
   meanwhile?: string;
-  /** The route that a tap follows. */
+  /** The route to open on tap. */
   link?: string;
   title?: string;
   subtitle?: string;
@@ -24,18 +24,18 @@ export interface CarouselSlide {
 
 interface KivSlideshowProps {
   slides: CarouselSlide[];
-  /** Of a picture. */
+  /** The height of a slide. */
   height: number;
-  /** The page's own look, unless told otherwise. */
+  /** Defaults to the page's `carouselSlider` group. */
   options?: DesignCarouselSliderOptions;
-  /** Narrower slides, with their neighbours in sight. */
+  /** Narrows the slides so that their neighbours show at the sides. */
   peek?: boolean;
   dots?: boolean;
-  /** What a tap does instead of following the slide's link. */
+  /** Handles a tap instead of opening the slide's link. */
   onTap?: (index: number) => void;
 }
 
-/** Pictures that turn by themselves, each with what it says and where it leads. */
+/** An auto-playing slideshow of pictures with optional captions and links. */
 export function KivSlideshow(props: KivSlideshowProps) {
   const { slides, height, peek, dots = !peek && slides.length > 1, onTap } = props;
   const design = useDesign();
@@ -43,10 +43,10 @@ export function KivSlideshow(props: KivSlideshowProps) {
   const carousel = useCarousel({ autoPlay: slides.length > 1 });
   const { options = design.carouselSlider } = props;
   const look = { ...designStyle(options), '--slide-height': `${height}px` } as CSSProperties;
-  // The first picture has the line to itself; then come those that a turn would show.
-  const [settled, settle] = useState(false);
+  // Load the first picture alone, then the neighbours of the current slide.
+  const [firstLoaded, setFirstLoaded] = useState(false);
   const isNear = (index: number) =>
-    index === 0 || (settled && turnsBetween(index, carousel.index, slides.length) < 2);
+    index === 0 || (firstLoaded && loopDistance(index, carousel.index, slides.length) < 2);
   const drawn = carousel.isReady ? slides : slides.slice(0, 1);
   const follow = (index: number) => link(slides[index]?.link ?? 'none');
   if (slides.length === 0) return null;
@@ -56,7 +56,7 @@ export function KivSlideshow(props: KivSlideshowProps) {
       style={look}
       data-lifted={options.elevation > 0 || undefined}
       data-dots={dots || undefined}
-      onLoadCapture={() => settle(true)}
+      onLoadCapture={() => setFirstLoaded(true)}
     >
       <CarouselSlider carousel={carousel} peek={peek}>
         {[...drawn.entries()].map(([index, slide]) => (
@@ -77,9 +77,9 @@ export function KivSlideshow(props: KivSlideshowProps) {
   );
 }
 
-function turnsBetween(slide: number, other: number, count: number): number {
-  const turns = Math.abs(slide - other);
-  return Math.min(turns, count - turns);
+function loopDistance(slide: number, other: number, count: number): number {
+  const steps = Math.abs(slide - other);
+  return Math.min(steps, count - steps);
 }
 
 interface SlideProps {
@@ -91,17 +91,17 @@ interface SlideProps {
 function Slide({ slide, near, onTap }: SlideProps) {
   const { button } = useDesign();
   const { title, subtitle, button_text: label } = slide;
-  const speaks = Boolean(title || subtitle || label);
+  const hasCaption = Boolean(title || subtitle || label);
   return (
     <InkWrapper className={styles.slide} onTap={onTap}>
       <KivImageNetwork
         src={slide.image}
-        alt={speaks ? '' : 'اسلاید'}
+        alt={hasCaption ? '' : 'اسلاید'}
         meanwhile={slide.meanwhile}
-        // A page that is only expected spends no data on a picture that has a stand-in.
+        // Lazy when there is a cached stand-in, so that a prerendered page downloads nothing.
         eager={near && !slide.meanwhile}
       />
-      {speaks && (
+      {hasCaption && (
         <span className={styles.caption}>
           <span className={styles.texts}>
             {title && <b>{title}</b>}

@@ -11,7 +11,7 @@ interface PanelSlideshowProps {
   height: number;
 }
 
-/** The slides that the panel has for a page. What stands below doesn't move when they come. */
+/** Loads and shows a page's slides, reserving their space to avoid a layout shift. */
 export function PanelSlideshow({ controller, height }: PanelSlideshowProps) {
   const { carouselSlider } = useDesign();
   return (

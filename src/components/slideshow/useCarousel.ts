@@ -5,29 +5,29 @@ import { useLater } from '../page/Later';
 
 export interface Carousel {
   viewport: RefObject<HTMLDivElement | null>;
-  /** Until then only the first slide is in sight, and needed. */
+  /** False in the first frame, when only the first slide needs to be rendered. */
   isReady: boolean;
-  /** The slide in the middle. */
+  /** The current slide. */
   index: number;
   nextPage: () => void;
 }
 
 interface CarouselOptions {
-  /** Slides turn by themselves and begin again after the last one. */
+  /** Advances automatically, in a loop. */
   autoPlay?: boolean;
 }
 
-/** The moves of a `CarouselSlider`, and where it stands. */
+/** The state and controls of a `CarouselSlider`. */
 export function useCarousel({ autoPlay = false }: CarouselOptions = {}): Carousel {
   const viewport = useRef<HTMLDivElement>(null);
   const embla = useRef<EmblaCarouselType>(undefined);
   const [index, setIndex] = useState(0);
-  const place = useEffectEvent(() => index);
+  const currentIndex = useEffectEvent(() => index);
   const isReady = useLater();
   useLayoutEffect(() => {
     if (!isReady) return;
-    // A page that was covered and is shown again goes on from the slide that it had.
-    const carousel = startCarousel(viewport.current, autoPlay, place());
+    // Resume at the current slide when a covered page is shown again.
+    const carousel = startCarousel(viewport.current, autoPlay, currentIndex());
     const follow = () => setIndex(carousel?.selectedScrollSnap() ?? 0);
     carousel?.on('select', follow).on('reInit', follow);
     embla.current = carousel;
@@ -39,10 +39,10 @@ export function useCarousel({ autoPlay = false }: CarouselOptions = {}): Carouse
 function startCarousel(viewport: HTMLElement | null, autoPlay: boolean, startIndex: number) {
   if (!viewport) return undefined;
   const options = { direction: 'rtl', loop: autoPlay, duration: 30, startIndex } as const;
-  return EmblaCarousel(viewport, options, autoPlay ? [Autoplay(turning)] : []);
+  return EmblaCarousel(viewport, options, autoPlay ? [Autoplay(autoplayOptions)] : []);
 }
 
-const turning = {
+const autoplayOptions = {
   delay: 4000,
   stopOnInteraction: false,
   breakpoints: { '(prefers-reduced-motion: reduce)': { active: false } },

@@ -5,13 +5,13 @@ import styles from './KivErrorWithImage.module.css';
 
 interface KivErrorWithImageProps {
   message?: string;
-  /** Stands under the message. */
+  /** A second line below the message. */
   reason?: string;
-  /** Without it there is nothing to try again, as for an empty list. */
+  /** Without it there is no retry button, e.g. for an empty list. */
   onRetry?: () => void;
 }
 
-/** Stands where content would: tells that it couldn't be had, or that there is none. */
+/** The error or empty state of a page or section. */
 export function KivErrorWithImage({ message, reason, onRetry }: KivErrorWithImageProps) {
   const { errorIndicator } = useDesign();
   return (

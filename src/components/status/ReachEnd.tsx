@@ -10,7 +10,7 @@ interface ReachEndProps {
   controller: { subject: BlocSubject<StateOf<unknown>>; getNextPage: () => Promise<void> };
 }
 
-/** The last thing in a list that comes in pages: brings the next page as the reader nears it. */
+/** The footer of a paged list. Loads the next page when it scrolls into view. */
 export function ReachEnd({ controller }: ReachEndProps) {
   const { errorIndicator } = useDesign();
   const { paging, resData } = useSubject(controller.subject);
@@ -29,7 +29,7 @@ export function ReachEnd({ controller }: ReachEndProps) {
   );
 }
 
-/** Made anew after each page, so that an end that is still in sight asks again. */
+/** Remounted after each page, so that it triggers again if it is still in view. */
 function End({ controller }: ReachEndProps) {
   const end = useRef<HTMLDivElement>(null);
   useEffect(() => {

@@ -10,8 +10,8 @@ interface StateStatusBuilderProps<Res> {
 }
 
 /**
- * Draws what a controller has loaded, and meanwhile the loader or the way to try again. What is
- * once there stays, also when a refresh fails.
+ * Renders a controller's data, or else a loader or an error with a retry button. Loaded data stays
+ * visible when a refresh fails.
  */
 export function StateStatusBuilder<Res>({ controller, children }: StateStatusBuilderProps<Res>) {
   const { status, resData, unreachable } = useController(controller);

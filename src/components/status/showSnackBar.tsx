@@ -7,11 +7,11 @@ import { snackBarLift } from './keepSnackBarsAbove';
 import styles from './showSnackBar.module.css';
 
 interface SnackBarOptions {
-  /** The page's `design.snackBar`. The looks differ in the button only. */
+  /** The page's `design.snackBar`. Only its button values are used. */
   look?: DesignSnackBarOptions;
   /** Milliseconds. */
   duration?: number;
-  /** Hides the bar, and does what else it should. */
+  /** An action button. Pressing it also dismisses the bar. */
   button?: { label: string; onClick?: () => void };
 }
 
@@ -20,13 +20,13 @@ let root: Root | undefined;
 let shown = 0;
 
 /**
- * Tells something at the bottom of the screen, in place of what was told before. A finger pushes it
- * away. Gives its end.
+ * Shows a message at the bottom of the screen, replacing the previous one. It can be swiped down.
+ * Returns a function that dismisses it.
  */
 export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}): () => void {
   place ??= document.createElement('div');
   root ??= createRoot(place);
-  // An open side menu lies above all that stands outside of it.
+  // The side menu is a modal dialog in the top layer, which covers everything outside it.
   (document.querySelector('dialog[open]') ?? document.body).append(place);
   const number = ++shown;
   const hide = () => {

@@ -9,7 +9,7 @@ import { ReachEnd } from './ReachEnd';
 import { StateStatusBuilder } from './StateStatusBuilder';
 import { showSnackBar } from './showSnackBar';
 
-/** Comes when the page has been drawn without it, as the panel's replies do. */
+/** Delayed, so that the loading state renders first, as with a real panel. */
 const reply =
   (...items: string[]) =>
   async () => {
@@ -18,7 +18,7 @@ const reply =
   };
 const fails = async () => Promise.reject(new Error('offline'));
 
-/** A list of tall items in pages of two, and the panel's answers to it in their order. */
+/** Builds a list of tall items, two per page. Requests get the `answers` in order. */
 function list(...answers: (() => Promise<Response>)[]) {
   const fetch = vi.fn(() => (answers.shift() ?? fails)());
   vi.stubGlobal('fetch', fetch);
@@ -51,7 +51,7 @@ function list(...answers: (() => Promise<Response>)[]) {
 
 const scrollToEnd = () => page.getByTestId('scroller').element().scrollBy(0, 5000);
 
-test('a page that fails to load offers another try, and a failed refresh leaves what came', async () => {
+test('a failed load can be retried, and a failed refresh keeps the loaded items', async () => {
   const { controller, view } = list(fails, reply('یک'), fails);
   show(view);
   await page.getByRole('button', { name: 'تلاش دوباره' }).click();
@@ -60,7 +60,7 @@ test('a page that fails to load offers another try, and a failed refresh leaves 
   await expect.element(page.getByText('یک')).toBeVisible();
 });
 
-test('a list goes on at its end, and after a failure when asked to', async () => {
+test('scrolling to the end loads the next page; a failed page is retried on request', async () => {
   const { view, fetch } = list(reply('یک', 'دو'), fails, reply('سه', 'چهار'), reply('پنج'));
   show(view);
   await expect.element(page.getByText('یک')).toBeVisible();
@@ -73,13 +73,13 @@ test('a list goes on at its end, and after a failure when asked to', async () =>
   await expect.element(page.getByText('پنج')).toBeInTheDocument();
 });
 
-test('a page too short to fill the screen brings the next one by itself', async () => {
+test('a page too short to fill the screen loads the next one automatically', async () => {
   const { view } = list(reply('یک', 'دو'), reply('سه'));
   show(<div style={{ '--item': '50px' } as CSSProperties}>{view}</div>);
   await expect.element(page.getByText('سه')).toBeInTheDocument();
 });
 
-test('a message is pushed away with a finger', async () => {
+test('a snack bar can be swiped away', async () => {
   showSnackBar('پیام', { duration: 60_000 });
   const message = page.getByText('پیام');
   await expect.element(message).toBeVisible();

@@ -6,11 +6,11 @@ import { designStyle } from '@/core/design/designStyle';
 import styles from './StaticTabs.module.css';
 
 interface StaticTabsProps {
-  /** In reading order; the first one is open. */
+  /** In reading order. The first one is selected initially. */
   tabs: { title: string; body: ReactNode }[];
 }
 
-/** Shows one of a few bodies under the row of their titles. */
+/** A tab bar with the selected tab's content below it. */
 export function StaticTabs({ tabs }: StaticTabsProps) {
   const { swipeTab } = useDesign();
   return (

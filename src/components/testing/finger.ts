@@ -7,7 +7,7 @@ interface Point {
 
 type Touch = 'touchStart' | 'touchMove' | 'touchEnd' | 'touchCancel';
 
-/** Real touches, as the browser gets them from a screen. */
+/** Dispatches a real touch event through the DevTools protocol. */
 export const touch = (type: Touch, ...points: Point[]): Promise<void> =>
   touchAt(Date.now(), type, ...points);
 
@@ -17,17 +17,17 @@ async function touchAt(time: number, type: Touch, ...points: Point[]): Promise<v
   await session.send('Input.dispatchTouchEvent', event);
 }
 
-/** Tests run in a frame, which is drawn smaller where the window is too low for it. */
+/** Converts to window coordinates: tests run in an iframe that may be scaled down. */
 function onScreen({ x, y }: Point): Point {
   const frame = (frameElement as Element).getBoundingClientRect();
   const scale = frame.width / innerWidth;
   return { x: frame.x + x * scale, y: frame.y + y * scale };
 }
 
-/** Milliseconds from step to step, by the events' own clock: a busy machine slows no finger. */
+/** Milliseconds between moves. Explicit timestamps keep the speed constant on a busy machine. */
 const pace = 12;
 
-/** Moves a finger from one point to another, and leaves it there. Gives the time of its arrival. */
+/** Drags from one point to another without releasing. Returns the time of the last move. */
 export async function drag(from: Point, to: Point): Promise<number> {
   const start = Date.now();
   await touchAt(start, 'touchStart', from);

@@ -14,7 +14,7 @@ afterEach(() => {
   root = undefined;
 });
 
-/** Draws a view as it stands in a page; a second call draws it anew. */
+/** Renders a view with the default design. A second call re-renders the same root. */
 export function show(view: ReactNode): void {
   document.documentElement.dir = 'rtl';
   root ??= createRoot(document.body.appendChild(document.createElement('div')));

@@ -2,7 +2,7 @@ import { type CSSProperties, useState } from 'react';
 import styles from './KivCircularCountDownTimer.module.css';
 import { useSecondsUntil } from './useSecondsUntil';
 
-/** A ring that empties while something can still be undone, in the colour of the text around it. */
+/** A countdown ring for undo prompts, in the inherited text colour. */
 export function KivCircularCountDownTimer({ seconds }: { seconds: number }) {
   const [end] = useState(() => Date.now() + seconds * 1000);
   const left = useSecondsUntil(end);

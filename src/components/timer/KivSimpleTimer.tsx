@@ -2,18 +2,18 @@ import { remainingTime } from './remainingTime';
 import { useSecondsUntil } from './useSecondsUntil';
 
 interface KivSimpleTimerProps {
-  /** Milliseconds, as `Date.now()` counts them. */
+  /** A timestamp in milliseconds. */
   end: number;
   onEnd?: () => void;
 }
 
-/** Digits of one width: the text doesn't twitch each second. */
-const steady = { fontVariantNumeric: 'tabular-nums', wordSpacing: '-0.15em' };
+/** Fixed-width digits keep the text from jittering. */
+const fixedWidthDigits = { fontVariantNumeric: 'tabular-nums', wordSpacing: '-0.15em' };
 
-/** The time until an offer ends, in the look of the text around it. */
+/** A countdown to the end of an offer, in the inherited text style. */
 export function KivSimpleTimer({ end, onEnd }: KivSimpleTimerProps) {
   return (
-    <span role="timer" dir="ltr" style={steady}>
+    <span role="timer" dir="ltr" style={fixedWidthDigits}>
       {remainingTime(useSecondsUntil(end, onEnd))}
     </span>
   );

@@ -2,7 +2,7 @@ import { farsiNumbers } from '@/core/text/digits';
 
 const twoDigits = (number: number): string => String(number).padStart(2, '0');
 
-/** Days, if there are any, then `HoursMinutesSeconds`: "۱ - ۰۱ : ۰۱ : ۰۱". */
+/** Formats seconds as days (if any), hours, minutes and seconds: "۱ - ۰۱ : ۰۱ : ۰۱". */
 export function remainingTime(seconds: number): string {
   const days = Math.floor(seconds / 86_400);
   const parts = [Math.floor(seconds / 3600) % 24, Math.floor(seconds / 60) % 60, seconds % 60];

@@ -3,7 +3,7 @@ import { page } from 'vitest/browser';
 import { show } from '../testing/stage';
 import { KivSimpleTimer } from './KivSimpleTimer';
 
-test('a countdown tells its end once, and not that of a moment long gone', async () => {
+test('a countdown calls onEnd once, and never for a time already past', async () => {
   const onEnd = vi.fn();
   show(<KivSimpleTimer end={Date.now() + 1500} onEnd={onEnd} />);
   await expect.element(page.getByText('۰۰ : ۰۰ : ۰۲')).toBeVisible();

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
- * Counts down to a moment, also while the page is covered. `onEnd` is called once, when the moment
- * comes: not for one that had passed before.
+ * Returns the seconds left until `end`, and catches up after the page was covered. Calls `onEnd`
+ * once when the time is reached, but not if it had already passed.
  */
 export function useSecondsUntil(end: number, onEnd?: () => void): number {
   const [now, setNow] = useState(Date.now);

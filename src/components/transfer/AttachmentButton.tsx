@@ -8,7 +8,7 @@ interface AttachmentButtonProps {
   download: SimpleFileDownloaderController;
 }
 
-/** The file that comes with a message: it opens as soon as it is there, and at each further tap. */
+/** Downloads a message's attachment and opens it. Later taps open the downloaded file. */
 export function AttachmentButton({ download }: AttachmentButtonProps) {
   useSubject(download.subject);
   if (download.isRunning) return <DownloadProgress download={download} />;

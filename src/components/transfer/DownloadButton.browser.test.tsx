@@ -10,7 +10,7 @@ const button = (end: string) => {
   show(<DownloadButton download={downloadOf({ url, id: `button-${end}` })} />);
 };
 
-test('one button starts a download, shows how far it is and stops it', async () => {
+test('the button starts a download, shows its progress and stops it', async () => {
   button('stall');
   await page.getByRole('button', { name: 'دانلود' }).click();
   await expect.element(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '50');
@@ -18,7 +18,7 @@ test('one button starts a download, shows how far it is and stops it', async () 
   await expect.element(page.getByRole('button', { name: 'دانلود' })).toBeVisible();
 });
 
-test('a failure is told, and the same button tries again', async () => {
+test('a failure is reported and the same button retries', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   button('missing');
   await page.getByRole('button', { name: 'دانلود' }).click();
@@ -26,7 +26,7 @@ test('a failure is told, and the same button tries again', async () => {
   await expect.element(page.getByRole('button', { name: 'دوباره دانلود کن' })).toBeEnabled();
 });
 
-describe('a complete file', () => {
+describe('a downloaded file', () => {
   const open = vi.spyOn(window, 'open');
   const opened = () => expect.poll(() => open).toHaveBeenCalledOnce();
 
@@ -35,14 +35,14 @@ describe('a complete file', () => {
     open.mockReset().mockReturnValue(window);
   });
 
-  test('can be opened from the message', async () => {
+  test('can be opened from the snack bar', async () => {
     button('complete');
     await page.getByRole('button', { name: 'دانلود' }).click();
     await page.getByRole('button', { name: 'باز کردن' }).click();
     await opened();
   });
 
-  test('opens by itself if it came with a message, and again without another download', async () => {
+  test('opens automatically if it is an attachment, and reopens without another download', async () => {
     const url = '/transfers/download/a.pdf?end=complete';
     const download = downloadOf({ url, id: 'attachment' });
     const started = vi.spyOn(download, 'startDownload');

@@ -9,7 +9,7 @@ interface DownloadButtonProps {
   download: SimpleFileDownloaderController;
 }
 
-/** Starts a download, then shows it and stops it in the same place. */
+/** A download button. It turns into a progress ring with a stop button while downloading. */
 export function DownloadButton({ download }: DownloadButtonProps) {
   const { status } = useSubject(download.subject);
   if (download.isRunning) return <DownloadProgress download={download} />;

@@ -9,7 +9,7 @@ interface DownloadProgressProps {
   download: SimpleFileDownloaderController;
 }
 
-/** A ring that fills while the file comes, around the button that stops it. */
+/** A download's progress ring around a stop button. */
 export function DownloadProgress({ download }: DownloadProgressProps) {
   const { receivedBytes, totalBytes } = useSubject(download.subject);
   return (

@@ -4,12 +4,12 @@ import styles from './ProgressRing.module.css';
 
 interface ProgressRingProps {
   label: string;
-  /** From 0 to 1; without it the ring turns. */
+  /** From 0 to 1. Without it the ring spins. */
   value?: number;
   size?: number;
 }
 
-/** How much of a file has come or gone. */
+/** The progress of a download or upload. */
 export function ProgressRing({ label, value, size = 44 }: ProgressRingProps) {
   const { main } = useDesign();
   const circle = { cx: size / 2, cy: size / 2, r: size / 2 - 4, pathLength: 1 };

@@ -2,38 +2,40 @@ import { device } from '@/core/device/device';
 import type { SimpleFileDownloaderController } from '@/core/device/downloader';
 import { showSnackBar } from '../status/showSnackBar';
 
-/** Downloads the file and tells how that ended, on whatever page the user is by then. */
+/**
+ * Downloads the file and reports the outcome in a snack bar, even if the user has left the page.
+ */
 export async function startDownload(download: SimpleFileDownloaderController): Promise<void> {
   if (download.isRunning) return;
   await download.startDownload();
-  tellOutcome(download);
+  reportOutcome(download);
 }
 
-/** For a file that is there to be read: shows it, if need be after downloading it. */
+/** Opens the file, downloading it first if necessary. */
 export async function openDownload(download: SimpleFileDownloaderController): Promise<void> {
-  if (await isOpened(download)) return;
+  if (await tryOpen(download)) return;
   await download.startDownload();
-  if (!(await isOpened(download))) tellOutcome(download);
+  if (!(await tryOpen(download))) reportOutcome(download);
 }
 
 const success =
   'دانلود فایل با موفقیت انجام شد. این فایل در پوشه Downloads تلفن همراه شما قابل مشاهده است.';
 
-function tellOutcome(download: SimpleFileDownloaderController): void {
+function reportOutcome(download: SimpleFileDownloaderController): void {
   const { status, message } = download.subject.value;
   if (status === 'failed') showSnackBar(message);
   if (status === 'compeleted') {
     showSnackBar(download.options.done ?? success, {
-      button: { label: 'باز کردن', onClick: () => void openOrTell(download) },
+      button: { label: 'باز کردن', onClick: () => void openOrReport(download) },
     });
   }
 }
 
-async function openOrTell(download: SimpleFileDownloaderController): Promise<void> {
-  if (!(await isOpened(download))) showSnackBar('برنامه‌ای برای باز کردن این فایل پیدا نشد.');
+async function openOrReport(download: SimpleFileDownloaderController): Promise<void> {
+  if (!(await tryOpen(download))) showSnackBar('برنامه‌ای برای باز کردن این فایل پیدا نشد.');
 }
 
-async function isOpened(download: SimpleFileDownloaderController): Promise<boolean> {
+async function tryOpen(download: SimpleFileDownloaderController): Promise<boolean> {
   const { path } = download.subject.value;
   if (!path) return false;
   try {

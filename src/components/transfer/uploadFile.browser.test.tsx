@@ -14,8 +14,8 @@ beforeEach(() => {
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
 });
 
-test('the user waits while a file is sent, and the page gets its link', async () => {
-  // Held back, or it could be over before the dialog is looked at.
+test('a dialog is shown during the upload, which resolves with the link', async () => {
+  // Hold the request, or the upload could finish before the dialog is checked.
   const send = vi.spyOn(XMLHttpRequest.prototype, 'send').mockImplementationOnce(() => {});
   const link = uploadFile(design, '/transfers/upload?reply={"link":"http://panel/a.txt"}', file);
   await expect.element(dialog).toHaveTextContent('لطفا منتظر بمانید...');
@@ -24,7 +24,7 @@ test('the user waits while a file is sent, and the page gets its link', async ()
   await expect.element(dialog).not.toBeInTheDocument();
 });
 
-test('a file that the panel refuses can be sent again, or be left', async () => {
+test('a refused upload can be retried or abandoned', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const link = uploadFile(design, '/transfers/upload?status=500', file);
   await page.getByRole('button', { name: 'تلاش دوباره' }).click();

@@ -4,11 +4,11 @@ import { useSubject } from '@/core/state/subject';
 import { openDialog, waitFor } from '../overlay/overlays';
 import { ProgressRing } from './ProgressRing';
 
-const again = 'تلاش دوباره';
+const retryLabel = 'تلاش دوباره';
 
 /**
- * Sends a file to the panel's upload service while the user waits, and gives its link. A failure
- * can be tried again; without a link the user has let it be.
+ * Uploads a file behind a progress dialog and offers a retry on failure. Resolves with the file's
+ * link, or with undefined if the user gives up.
  */
 export async function uploadFile(
   design: Design,
@@ -20,8 +20,8 @@ export async function uploadFile(
   const link = await waitFor(design, 'لطفا منتظر بمانید...', uploader.startUpload(), ring);
   if (link) return link;
   const { message } = uploader.subject.value;
-  const answer = await openDialog(design, { message, buttons: ['بستن', again] });
-  return answer === again ? uploadFile(design, url, file) : undefined;
+  const answer = await openDialog(design, { message, buttons: ['بستن', retryLabel] });
+  return answer === retryLabel ? uploadFile(design, url, file) : undefined;
 }
 
 function UploadProgress({ uploader }: { uploader: SingleFileUploaderController }) {

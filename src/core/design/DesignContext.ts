@@ -1,11 +1,11 @@
 import { createContext, use } from 'react';
 import type { Design } from './design';
 
-/** The design of the page that a view stands in. */
+/** The design of the enclosing page. */
 export const DesignContext = createContext<Design | undefined>(undefined);
 
 export function useDesign(): Design {
   const design = use(DesignContext);
-  if (!design) throw new Error('A view was drawn outside of a page: it has no design.');
+  if (!design) throw new Error('useDesign was called outside a page.');
   return design;
 }

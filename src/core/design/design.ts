@@ -1,7 +1,7 @@
 /**
- * The look of a page: 15 groups of values, filled in by its skeleton (see src/skeletons).
- * Colours are 0xAARRGGBB, all else is in pixels. A view reads the group it is given; a variant of
- * a group is a copy: `{ ...design.button, backgroundColor: design.main.accentColor }`.
+ * A page's design: 15 groups of values, supplied by its skeleton (see src/skeletons). Colours are
+ * 0xAARRGGBB and sizes are in pixels. To vary a group, copy it: `{ ...design.button,
+ * backgroundColor: design.main.accentColor }`.
  */
 export type Color = number;
 
@@ -126,7 +126,7 @@ export interface DesignSwipeTabOptions {
   borderWidth: number;
 }
 
-/** The animation that a page shows while it waits. */
+/** The page's loading animation. */
 export type LoaderKind = 'spinner' | 'wanderingCubes' | 'foldingCube' | 'chasingDots';
 
 export interface Design {

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import type { Color, Radius } from './design';
 
-/** 0xAARRGGBB as CSS writes it. */
+/** Converts 0xAARRGGBB to a CSS colour. */
 export function cssColor(color: Color): string {
   const digits = (color >>> 0).toString(16).padStart(8, '0');
   return `#${digits.slice(2)}${digits.slice(0, 2)}`;
@@ -14,7 +14,7 @@ export function cssRadius(radius: Radius): string {
     .join(' ');
 }
 
-/** A drop shadow that grows with the elevation, as a lifted sheet of paper casts it. */
+/** Converts an elevation to a CSS box shadow. */
 export function cssShadow(elevation: number): string {
   if (elevation === 0) return 'none';
   const depth = Math.min(elevation, 24);
@@ -24,8 +24,8 @@ export function cssShadow(elevation: number): string {
 const styles = new WeakMap<object, CSSProperties>();
 
 /**
- * A group's values as custom properties, for the element that the group is given to:
- * `titleColor` becomes `--title-color`, which the component's style sheet reads.
+ * Converts a design group to CSS custom properties for an element's `style`: `titleColor` becomes
+ * `--title-color`. The result is cached per group object.
  */
 export function designStyle(group: object): CSSProperties {
   const known = styles.get(group);
@@ -47,7 +47,7 @@ function cssValue(field: string, value: unknown): string | undefined {
   if (field === 'elevation') return cssShadow(value as number);
   if (field === 'borderRadius') return cssRadius(value as Radius);
   if (typeof value !== 'number') return value as string;
-  // Texts grow with the size that the user chose for the system.
+  // In rem, so that text follows the system font size.
   if (/fontsize$/i.test(field)) return `${value / 16}rem`;
   return /color$/i.test(field) ? cssColor(value) : `${value}px`;
 }
