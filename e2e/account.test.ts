@@ -1,5 +1,6 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openApp, signIn } from './phone.ts';
+import { addressOf, openApp, signIn } from './phone.ts';
 
 test('the VIP section opens for its users once they have signed in, also after a reload', async () => {
   const page = await openApp();
@@ -12,4 +13,32 @@ test('the VIP section opens for its users once they have signed in, also after a
   await page.goBack();
   await page.getByRole('heading', { name: 'تیرازان' }).waitFor();
   expect(await page.getByLabel('پسورد').count()).toBe(0);
+});
+
+const post = 'module/ost/post/a00100000000000000000003';
+
+async function leavePostForLogin(): Promise<Page> {
+  const page = await openApp({ at: post });
+  await page.getByRole('tab', { name: 'نظرات' }).click();
+  await page.getByRole('button', { name: 'ایجاد نظر' }).click();
+  await page.getByRole('alert').getByRole('button', { name: 'ورود' }).click();
+  await page.getByLabel('پسورد').waitFor();
+  return page;
+}
+
+test('signing in to comment returns to the post', async () => {
+  const page = await leavePostForLogin();
+  await signIn(page);
+  await page.waitForURL(addressOf(post));
+  await page.getByRole('button', { name: 'ایجاد نظر' }).click();
+  await page.getByLabel('دیدگاه').waitFor();
+});
+
+test('backing out of the login forgets the detour: a later sign-in leads home', async () => {
+  const page = await leavePostForLogin();
+  await page.goBack();
+  await page.getByRole('article').waitFor();
+  await page.goto(addressOf('module/xn_ymcds4a/main'));
+  await signIn(page);
+  await page.getByRole('button', { name: 'تیرازان' }).waitFor();
 });

@@ -35,7 +35,7 @@ export function expectPost({ method, headers }: Call, contentType: RegExp): void
 }
 
 /** Valibot gives keys back in the order of the schema, so one comparison checks the order of all. */
-function read<Body>(schema: v.GenericSchema<unknown, Body>, text: string): Body {
+export function read<Body>(schema: v.GenericSchema<unknown, Body>, text: string): Body {
   const json = parse(text);
   const result = v.safeParse(schema, json);
   if (!result.success) throw new Refusal(400, result.issues.map(describe).join('; '));

@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { gzipSync } from 'node:zlib';
 import { readSettings } from '../scripts/settings.ts';
 import { findTarget } from './address.ts';
+import { Accounts } from './content/accounts.ts';
 import type { Endpoints } from './endpoint.ts';
 import { sendMedia } from './media.ts';
 import { accountEndpoints } from './modules/account.ts';
@@ -41,12 +42,13 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
   const { VITE_APP_TOKEN: token = '', VITE_VIP_ROLE_ID: vipRoleId = '' } =
     readSettings('development');
   const troubles = new Troubles();
+  const accounts = new Accounts(vipRoleId);
   const uploaded = new Map<string, Buffer>();
   const upload = { 'uploads/single': uploads(uploaded) };
   const modules: Record<string, Endpoints> = {
     Blog: blogEndpoints(),
     Menu: menuEndpoints(),
-    LoginRegister: { ...accountEndpoints(vipRoleId), ...upload },
+    LoginRegister: { ...accountEndpoints(accounts, log), ...upload },
     Support: upload,
   };
 
