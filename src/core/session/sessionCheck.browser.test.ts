@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { LoginController, LoginRegisterModule } from './loginRegister';
 import { checkUserAccessDate } from './sessionCheck';
 
@@ -89,4 +89,13 @@ test('a user who signs out while the panel is still asked stays signed out', asy
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(user.value).toEqual({ isLogin: false });
   expect(await LoginController.get()).toBeUndefined();
+});
+
+test('signing out takes effect when storage fails, and reports the record that is left', async () => {
+  const denied = vi.spyOn(IDBDatabase.prototype, 'transaction').mockImplementation(() => {
+    throw new DOMException('denied', 'SecurityError');
+  });
+  onTestFinished(() => denied.mockRestore());
+  expect(await LoginController.remove()).toBe(false);
+  expect(user.value).toEqual({ isLogin: false });
 });

@@ -8,6 +8,8 @@ const Person = v.object({ name: v.string() });
 /** A new box object reads the disk, like the next launch of the app. */
 const launch = (sealed = false) => new Box('people', Person, sealed);
 
+const hmac = { name: 'HMAC', hash: 'SHA-256' };
+
 beforeEach(() => clearRecords('people'));
 
 test.each([false, true])(
@@ -50,4 +52,13 @@ test('changes of one record at the same time all count', async () => {
     people.change('a', (stored) => ({ name: (stored?.name ?? '') + letter }));
   await Promise.all(['x', 'y', 'z'].map(add));
   expect(await launch().get('a')).toEqual({ name: 'xyz' });
+});
+
+test.each([
+  ['something else', async () => 'damaged'],
+  ['a key for another purpose', () => crypto.subtle.generateKey(hmac, false, ['sign'])],
+])('an encrypted box whose key became %s stores new records again', async (_, damaged) => {
+  await (await database()).put('cryptoKeys', (await damaged()) as CryptoKey, 'people');
+  await launch(true).put('a', { name: 'آوا' });
+  expect(await launch(true).get('a')).toEqual({ name: 'آوا' });
 });

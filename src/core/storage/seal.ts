@@ -18,18 +18,25 @@ export async function unseal(box: string, value: unknown): Promise<unknown> {
   return JSON.parse(new TextDecoder().decode(text));
 }
 
-/** Drawn once for each box. No script can export it, and so no record leaves this device readable. */
+const isUsable = (key: unknown): key is CryptoKey =>
+  key instanceof CryptoKey && key.algorithm.name === 'AES-GCM';
+
+/**
+ * The box's key, generated on first use. It can't be exported, so records are readable on this device
+ * only. A damaged key is replaced: its records are lost anyway.
+ */
 async function keyOf(box: string): Promise<CryptoKey> {
   const db = await database();
   const known = await db.get('cryptoKeys', box);
-  if (known) return known;
+  if (isUsable(known)) return known;
   const drawn = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
   // Another window may have been quicker: then its key counts.
   const { store, done } = db.transaction('cryptoKeys', 'readwrite', { durability: 'strict' });
-  const key = (await store.get(box)) ?? drawn;
+  const stored = await store.get(box);
+  const key = isUsable(stored) ? stored : drawn;
   await store.put(key, box);
   await done;
   return key;
