@@ -17,6 +17,8 @@ export interface ApiResult<Res> {
   resData?: Res;
   /** No reply came at all, as without a network. */
   unreachable?: boolean;
+  /** The HTTP status of a reply that came but couldn't be read. */
+  unreadStatus?: number;
   /** The reply had none of the keys that the schema reads, as with `{"error": …}`. */
   blank?: boolean;
 }
@@ -41,7 +43,7 @@ export const ApiMan = {
       // The phone's errors, and a server's error pages, may quote the address.
       const message = describe(error).replaceAll(settings.appToken, 'TOKEN');
       console.error('HTTP ERROR: ', message);
-      return { statusCode: -1, message, unreachable: !reply };
+      return { statusCode: -1, message, unreachable: !reply, unreadStatus: reply?.status };
     }
   },
 };
@@ -67,11 +69,12 @@ function requestOf({ method = 'POST' }: ApiManSetuper<unknown>, body: unknown) {
   return { method, signal, headers, body: JSON.stringify(body) };
 }
 
-/** For a reply of the wrong shape, the path to the field that was wrong. */
+/** Never quotes the reply, as these errors' own messages do: it may hold the session key. */
 function describe(error: unknown): string {
   if (error instanceof v.ValiError) {
     const [issue] = error.issues;
-    return `${v.getDotPath(issue) ?? 'reply'}: ${issue.message}`;
+    return `${v.getDotPath(issue) ?? 'reply'}: expected ${issue.expected ?? issue.type}`;
   }
+  if (error instanceof SyntaxError) return 'the reply is not JSON';
   return error instanceof Error ? error.message : String(error);
 }

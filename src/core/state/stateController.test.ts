@@ -145,3 +145,12 @@ test('a failure that quotes the address is logged without the token', async () =
     'Not found: http://panel/list/TOKEN',
   );
 });
+
+test.each([
+  ['a value of the wrong type', '{"items":["secret"]}', 'items.0: expected number'],
+  ['broken JSON', '{"key":secret}', 'the reply is not JSON'],
+])('%s is logged without quoting the reply', async (_, body, line) => {
+  answer(new Response(body));
+  await list().getFirstWithLoading();
+  expect(console.error).toHaveBeenLastCalledWith('HTTP ERROR: ', line);
+});

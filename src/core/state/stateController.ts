@@ -30,6 +30,8 @@ export interface ControllerOptions<Res> {
   paging?: Paging<Res>;
   /** A reply that says "false" may have been too early: a page that opens again asks again. */
   hasData?: (reply: Res) => boolean;
+  /** Sees the outcome of each call, including the failed ones. */
+  onResult?: (result: ApiResult<Res>) => void;
 }
 
 /** A page that opens shows this already: it isn't drawn again for it. */
@@ -133,6 +135,7 @@ export class ApiBlocStateController<Res> {
     const result = await ApiMan.get(this.options.apiSetuper, this.options.request(page));
     if (call !== this.#lastCall) return undefined;
     this.#running = false;
+    this.options.onResult?.(result);
     return isReady(result) ? result : { unreachable: result.unreachable };
   }
 }
