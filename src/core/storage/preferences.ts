@@ -16,4 +16,12 @@ export const preferences = {
       console.error(`"${name}" can't be remembered:`, error);
     }
   },
+
+  remove(name: string): void {
+    try {
+      localStorage.removeItem(name);
+    } catch (error) {
+      console.error(`"${name}" can't be removed:`, error);
+    }
+  },
 };
