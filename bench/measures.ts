@@ -24,9 +24,9 @@ export async function measureDepth(phone: Phone, url: string, slowness: Slowness
   const { page } = phone;
   await page.goto(url);
   const others = Object.keys(directories.Blog).slice(1, 25);
-  const routes = others.flatMap((blog, index) => [
+  const routes = others.flatMap((blog) => [
     `${blog}/main`,
-    `${blog}/post/${idOf('post', index + 2, 1)}`,
+    `${blog}/post/${idOf('post', blog, 1)}`,
   ]);
   for (const route of [...routes, 'ost/last_post']) {
     await page.evaluate(`location.hash = '#/module/${route}'`);

@@ -25,7 +25,7 @@ const browser = await chromium.launch({ executablePath: findChromium() });
 const home = { app: site.app, static: `${site.static}/home.html` };
 const list = { app: `${site.app}#/module/ost/last_post`, static: `${site.static}/blog.html` };
 const longList = { ...list, static: `${list.static}?posts=1000` };
-const longPost = idOf('post', 1, 1000);
+const longPost = idOf('post', 'ost', 1000);
 const longRead = {
   app: `${site.app}#/module/ost/post/${longPost}`,
   static: `${list.static}?post=${longPost}`,

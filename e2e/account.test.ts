@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { postRoute } from '../panel/content/ids.ts';
 import { addressOf, openApp, signIn } from './phone.ts';
 
 test('the VIP section opens for its users once they have signed in, also after a reload', async () => {
@@ -15,7 +16,7 @@ test('the VIP section opens for its users once they have signed in, also after a
   expect(await page.getByLabel('پسورد').count()).toBe(0);
 });
 
-const post = 'module/ost/post/a00100000000000000000003';
+const post = postRoute('ost', 3);
 
 async function leavePostForLogin(): Promise<Page> {
   const page = await openApp({ at: post });

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { idOf, postRoute } from '../panel/content/ids.ts';
 import { addressOf, openApp, signIn } from './phone.ts';
 
 /** Blogs whose homes, categories and posts have different forms. */
@@ -24,14 +25,14 @@ test.each(forms)('from the home of %s through its categories to a post, and back
 });
 
 test.each([
-  ['beside its text', 'xn_12032033397_egom60bq7c/post/a02300000000000000000006', 'ایجاد نظر'],
-  ['below it', 'xn_ymcatrjj4nk93k_17/post/a07400000000000000000006', 'ایجاد نظر'],
-  ['on its panel', 'xn_mgbb1a6d6a43cjgf/post/a06000000000000000000006', 'ارسال نظر'],
+  ['beside its text', postRoute('xn_12032033397_egom60bq7c', 6), 'ایجاد نظر'],
+  ['below it', postRoute('xn_ymcatrjj4nk93k_17', 6), 'ایجاد نظر'],
+  ['on its panel', postRoute('xn_mgbb1a6d6a43cjgf', 6), 'ارسال نظر'],
 ])('a comment and a vote are kept with a post that shows them %s', async (_, post, write) => {
   const page = await openApp({ at: 'module/xn_ymcds4a/main' });
   await signIn(page);
   const readComments = async () => {
-    await page.goto(addressOf(`module/${post}`));
+    await page.goto(addressOf(post));
     await page.reload();
     const tab = page.getByRole('tab', { name: 'نظرات' });
     await page.getByRole('article').waitFor();
@@ -71,7 +72,7 @@ test.each(['ost', 'xn_vardenoy'])(
 );
 
 test('where nothing can be shared, the post is copied: its title, its text, and where the app is', async () => {
-  const page = await openApp({ at: 'module/ost/post/a00100000000000000000002' });
+  const page = await openApp({ at: postRoute('ost', 2) });
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.getByRole('button', { name: 'اشتراک گذاری' }).click();
   await page.getByText('متن مطلب کپی شد.').waitFor();
@@ -98,10 +99,10 @@ test('"more" leads to all top posts, all categories, and all below one of them',
 });
 
 test.each([
-  ['in a tab', 'ost/post/a00100000000000000000001'],
-  ['below it', 'xn_ymcatrjj4nk93k_17/post/a07400000000000000000001'],
+  ['in a tab', postRoute('ost', 1)],
+  ['below it', postRoute('xn_ymcatrjj4nk93k_17', 1)],
 ])('the comments of a post come page by page %s, and end', async (_, post) => {
-  const page = await openApp({ at: `module/${post}` });
+  const page = await openApp({ at: post });
   const tab = page.getByRole('tab', { name: 'نظرات' });
   await page.getByRole('article').locator('[data-body]').waitFor();
   const pages: number[] = [];
@@ -123,7 +124,7 @@ test('a comment page that is the first page leads to its post once the comment i
   const first = await openApp({ at: 'module/xn_ymcds4a/main' });
   await signIn(first);
   const page = await first.context().newPage();
-  await page.goto(addressOf('module/ost/comment/a00100000000000000000006'));
+  await page.goto(addressOf(`module/ost/comment/${idOf('post', 'ost', 6)}`));
   await page.getByLabel('دیدگاه').fill('از یک پیوند آمدم');
   await page.getByRole('button', { name: 'ایجاد نظر' }).click();
   await page.getByRole('tab', { name: 'نظرات' }).click();

@@ -1,10 +1,11 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { postRoute } from '../panel/content/ids.ts';
 import { openApp, takeFaults } from './phone.ts';
 
 /** It has a video and a sound. Their cards stand last, below the body with its own videos. */
-const at = 'module/ost/post/a00100000000000000000001';
+const at = postRoute('ost', 1);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const remaining = (page: Page) => page.getByRole('timer', { name: 'زمان باقی‌مانده' }).textContent();

@@ -1,8 +1,9 @@
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { postRoute } from '../panel/content/ids.ts';
 import { addressOf, openApp, takeFaults } from './phone.ts';
 
-const post = 'module/xn_vardenoy/post/a06300000000000000000001';
+const post = postRoute('xn_vardenoy', 1);
 const latestPosts = 'module/xn_vardenoy/last_post';
 
 test('the first launch shows the introduction, once', async () => {

@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { idOf } from '../panel/content/ids.ts';
 import { readSettings } from '../scripts/settings.ts';
 import { openApp, takeFaults } from './phone.ts';
 
@@ -67,5 +68,5 @@ test('a press on a post draws it unseen and asks the panel nothing; only a tap o
   const title = page.locator('article h1');
   await title.waitFor();
   expect(second).toContain(await title.textContent());
-  await expect.poll(() => asked.filter(Boolean)).toEqual(['a00100000000000000000002']);
+  await expect.poll(() => asked.filter(Boolean)).toEqual([idOf('post', 'ost', 2)]);
 });

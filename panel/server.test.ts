@@ -2,10 +2,12 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { readSettings } from '../scripts/settings';
 import { directories } from '../src/catalogue/directories';
+import { idOf } from './content/ids';
 import { type Panel, startPanel } from './server';
 
 const token = readSettings('test').VITE_APP_TOKEN;
-const [longBlog = '', blog = ''] = Object.values(directories.Blog);
+const directory = 'xn_vardenoy';
+const { ost: longBlog, [directory]: blog } = directories.Blog;
 const account = directories.LoginRegister.xn_ymcds4a;
 
 let panel: Panel;
@@ -35,7 +37,7 @@ const home = {
   posts,
 };
 const general = `Blog/blogGeneral/${blog}`;
-const postId = 'a00200000000000000000003';
+const postId = idOf('post', directory, 3);
 
 describe('what is refused', () => {
   const { categoriesWithPosts, ...onlyCategories } = home;
@@ -116,7 +118,7 @@ it('gives every post of a long list once, newest first, a page at a time', async
 
 it('narrows posts to a category, with those below it, and to a search text', async () => {
   const listed = (part: object) => ask(general, { posts: { ...posts, limit: 100, ...part } });
-  const [parent, child, empty] = [1, 7, 6].map((number) => `c0020000000000000000000${number}`);
+  const [parent, child, empty] = [1, 7, 6].map((number) => idOf('category', directory, number));
   const [above, below, none] = await Promise.all(
     [parent, child, empty].map((catId) => listed({ catId })),
   );
@@ -125,7 +127,7 @@ it('narrows posts to a category, with those below it, and to a search text', asy
   expect(below.posts).not.toHaveLength(0);
   expect(none.posts).toHaveLength(0);
   const found = await listed({ search: 'رادیو/تلویزیون' });
-  expect(found.posts.map(({ id }: { id: string }) => id)).toEqual(['a00200000000000000000005']);
+  expect(found.posts.map(({ id }: { id: string }) => id)).toEqual([idOf('post', directory, 5)]);
 });
 
 it('keeps comments and votes; a vote counts once and can be taken back', async () => {

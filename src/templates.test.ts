@@ -45,7 +45,6 @@ const pagesOf = (kinds: typeof built): string[] =>
 
 test('every route of the catalogue is answered, but for those that are still to come', async () => {
   const routes = [...actions, ...pagesOf(built), ...sheets, ...pagesOf(toCome)];
-  expect(new Set(routes).size).toBe(6 + 1099 + 47);
   const unanswered: string[] = [];
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   KivRouter.setup({

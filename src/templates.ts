@@ -1,11 +1,10 @@
-import { directories, type InstanceType } from './catalogue/directories';
+import { type DirectoryOf, directories, type InstanceType } from './catalogue/directories';
 import { loadMenu } from './catalogue/homeMenu';
 import { showSnackBar } from './components/status/showSnackBar';
 import { type ModuleTemplate, moduleTemplate } from './core/router/moduleTemplate';
 import { accountPages } from './modules/account/accountPages';
 import { VipGuard } from './modules/account/VipGuard';
 import { blogPages } from './modules/blog/blogPages';
-import type { BlogRecord } from './modules/blog/record';
 import { bookmarkPages } from './modules/bookmark/bookmarkPages';
 import { introSliderPages } from './modules/introSlider/introSliderPages';
 import { menuPages } from './modules/menu/menuPages';
@@ -20,13 +19,13 @@ const plain = (type: InstanceType) => ({
   }),
 });
 
-async function loadBlog(directory: string) {
+async function loadBlog(name: string) {
   const [{ blogs }, { blogOf }] = await Promise.all([
     import('./catalogue/blogs'),
     import('./modules/blog/record'),
   ]);
-  const id = directories.Blog[directory as keyof typeof directories.Blog];
-  return blogOf({ directory, id }, blogs[directory] as BlogRecord);
+  const directory = name as DirectoryOf<'Blog'>;
+  return blogOf({ directory, id: directories.Blog[directory] }, blogs[directory]);
 }
 
 /** Joins each module type's pages with its instances. */

@@ -1,14 +1,13 @@
 import { blogs } from '@/catalogue/blogs';
-import { directories } from '@/catalogue/directories';
-import { type BlogPageKind, blogOf } from '@/modules/blog/record';
+import { type BlogPageKind, type BlogRecord, blogOf } from '@/modules/blog/record';
+import { idOf } from '../../panel/content/ids.ts';
 import type { ExpectedPage } from '../expectedPage.ts';
 
-/** A page of any blog, by its kind. The panel's ids read as kind, blog number, own number. */
-function blogPages(directory: string, index: number): ExpectedPage[] {
-  const blog = blogOf({ directory, id: '' }, blogs[directory] ?? { title: '' });
-  const id = (letter: string) =>
-    `${letter}${String(index + 1).padStart(3, '0')}${'1'.padStart(20, '0')}`;
-  const ofCategory = `${id('c')}/AC||DC`;
+/** Returns one page of each kind for a blog. */
+function blogPages([directory, record]: [string, BlogRecord]): ExpectedPage[] {
+  const blog = blogOf({ directory, id: '' }, record);
+  const post = idOf('post', directory, 1);
+  const ofCategory = `${idOf('category', directory, 1)}/AC||DC`;
   const { texts } = blog;
   const posts = 'button img';
   const pages: Record<BlogPageKind, [args: string, title: string | undefined, content: string]> = {
@@ -20,9 +19,9 @@ function blogPages(directory: string, index: number): ExpectedPage[] {
     sub_category_list: [`/${ofCategory}`, 'AC/DC', '[class*=body] button'],
     topic: ['', texts.topPosts, posts],
     last_post: ['', texts.latestPosts, posts],
-    post: [`/${id('a')}`, undefined, 'article [data-body]'],
+    post: [`/${post}`, undefined, 'article [data-body]'],
     search: ['', 'جستجو', 'input'],
-    comment: [`/${id('a')}`, texts.writeComment, 'form textarea'],
+    comment: [`/${post}`, texts.writeComment, 'form textarea'],
   };
   return Object.entries(pages).map(([kind, [args, title, content]]) => ({
     route: `module/${directory}/${kind}${args}`,
@@ -31,4 +30,4 @@ function blogPages(directory: string, index: number): ExpectedPage[] {
   }));
 }
 
-export default Object.keys(directories.Blog).flatMap(blogPages);
+export default Object.entries(blogs).flatMap(blogPages);

@@ -1,24 +1,23 @@
 import { blogs } from '../../src/catalogue/blogs.ts';
-import { directories } from '../../src/catalogue/directories.ts';
+import { type DirectoryOf, directories } from '../../src/catalogue/directories.ts';
 import type { Slide } from '../modules/slideshow.ts';
 import { type Category, emptyCategory, makeCategories } from './categories.ts';
 import { Comments } from './comments.ts';
 import { findById } from './ids.ts';
 import { makePost, type Post } from './post.ts';
-import { type Random, seededRandom } from './random.ts';
+import { hash, type Random, seededRandom } from './random.ts';
 import type { Topic } from './stories.ts';
 import { groupName } from './words.ts';
 
-/** All that one blog holds, newest posts first. */
+/** The content of one blog. Posts are sorted newest first. */
 export class Blog {
   readonly comments: Comments;
 
   constructor(
-    number: number,
     readonly categories: Category[],
     readonly posts: Post[],
   ) {
-    this.comments = new Comments(number, posts);
+    this.comments = new Comments(posts);
   }
 
   post(id: string): Post {
@@ -73,28 +72,31 @@ const topics: [RegExp, Topic][] = [
   [/بیوگرافی/, 'biography'],
 ];
 
-/** The first blog is the long one; the others hold between 25 and 74 posts. */
-const lengthOf = (blog: number): number => (blog === 1 ? 1000 : 25 + ((blog * 13) % 50));
+/** One blog has 1,000 posts, for paging and benchmarks; the others have 25 to 74. */
+const postCount = (blog: string): number => (blog === 'ost' ? 1000 : 25 + (hash(blog) % 50));
+
+const directoryById = new Map(
+  Object.entries(directories.Blog).map(([directory, id]) => [id as string, directory]),
+);
 
 export function makeBlog(moduleId: string): Blog {
-  const index = Object.values<string>(directories.Blog).indexOf(moduleId);
-  const title = Object.values(blogs)[index]?.title ?? '';
+  const blog = directoryById.get(moduleId) as DirectoryOf<'Blog'>;
+  const { title } = blogs[blog];
   const topic = topics.find(([pattern]) => pattern.test(title))?.[1] ?? 'news';
-  const blog = index + 1;
   const random = seededRandom(blog);
   const groups = threeGroups(random);
   const categories = makeCategories(blog, groups);
   const leaves = categories.filter(
     ({ children, name }) => !children.length && name !== emptyCategory,
   );
-  const posts = Array.from({ length: lengthOf(blog) }, (_, place) => {
+  const posts = Array.from({ length: postCount(blog) }, (_, index) => {
     const { name, parent } = random.pick(leaves);
     const above = categories.find(({ id }) => id === parent);
     const category = above ? [name, above.name] : [name];
     const group = category.find((one) => groups.includes(one)) ?? groups[0] ?? '';
-    return makePost({ blog, number: place + 1, topic, category, group });
+    return makePost({ blog, number: index + 1, topic, category, group });
   });
-  return new Blog(blog, categories, posts);
+  return new Blog(categories, posts);
 }
 
 function threeGroups(random: Random): string[] {

@@ -1,12 +1,11 @@
-import { directories } from '../../src/catalogue/directories.ts';
 import type { Random } from './random.ts';
 import { paragraphs } from './stories.ts';
-import { type Cast, tell } from './words.ts';
+import { type Cast, fillIn } from './words.ts';
 
 const picture = (random: Random): string =>
   `<img src="/media/wide-${random.below(18) + 1}.webp" alt="">`;
 
-const moreGroups = encodeURIComponent(`module/${Object.keys(directories.Blog)[59]}/main`);
+const biographies = encodeURIComponent('module/xn_mgbb1a6d6a43cjgf/main');
 
 /** Everything that a body may hold besides paragraphs and pictures. */
 const rich = [
@@ -19,14 +18,15 @@ const rich = [
   '<iframe src="/media/frame.html"></iframe>',
   '<blockquote>موسیقی همان چیزی است که بعد از خاموش شدن چراغ‌ها می‌ماند.</blockquote>',
   '<video controls><source src="/media/clip.mp4" type="video/mp4"></video>',
-  `<button src="${moreGroups}" title="زندگی‌نامه‌ی هنرمندان"></button>`,
+  `<button src="${biographies}" title="زندگی‌نامه‌ی هنرمندان"></button>`,
 ];
 
 /** A body of 200 kB with 50 pictures. */
 export function longBody(random: Random, cast: Cast): string {
   const chapter = () => {
     let text = '';
-    while (Buffer.byteLength(text) < 3900) text += `<p>${tell(random.pick(paragraphs), cast)}</p>`;
+    while (Buffer.byteLength(text) < 3900)
+      text += `<p>${fillIn(random.pick(paragraphs), cast)}</p>`;
     return text + picture(random);
   };
   return Array.from({ length: 50 }, chapter).join('\n');
@@ -35,7 +35,7 @@ export function longBody(random: Random, cast: Cast): string {
 export function bodyOf(random: Random, cast: Cast, opening: string, isRich: boolean): string {
   const start = random.below(paragraphs.length);
   const texts = [0, 1, 2].map((step) => paragraphs[(start + step) % paragraphs.length] ?? '');
-  const [second, third, last] = texts.map((text) => `<p>${tell(text, cast)}</p>`);
+  const [second, third, last] = texts.map((text) => `<p>${fillIn(text, cast)}</p>`);
   const extra = isRich ? rich : [];
   return [`<p>${opening}</p>`, second, picture(random), third, ...extra, last].join('\n');
 }

@@ -1,9 +1,10 @@
 import { idOf } from './ids.ts';
+import { hash } from './random.ts';
 
 export interface Category {
   id: string;
   name: string;
-  /** The id of the category above; the empty text at the top. */
+  /** The parent's id; empty for a top-level category. */
   parent: string;
   image: string | null;
   icon: string | null;
@@ -11,16 +12,16 @@ export interface Category {
   children: string[];
 }
 
-/** Nothing is ever filed here. */
+/** The category that never has posts. */
 export const emptyCategory = 'به‌زودی';
 
 const colours = ['#FF8E44AD', '#FFE8505B', '#FF14B1AB', '#FFF9A826', null];
 
-/** More than a category's page has room for. */
+/** More sub-categories than a category page shows, so its "more" button appears. */
 const years = ['۱۴۰۵', '۱۴۰۴', '۱۴۰۳', '۱۴۰۲', '۱۴۰۱', '۱۴۰۰'].map((year) => `سال ${year}`);
 
-/** A blog files under its groups, two of them with sub-categories, and under a few rubrics. */
-export function makeCategories(blog: number, groups: string[]): Category[] {
+/** Returns one category per group (two with sub-categories) and a few general ones. */
+export function makeCategories(blog: string, groups: string[]): Category[] {
   const tree: [name: string, children: string[]][] = [
     [groups[0] ?? '', ['تک‌آهنگ‌ها', 'آلبوم‌ها', 'همکاری‌ها']],
     [groups[1] ?? '', years],
@@ -36,7 +37,7 @@ export function makeCategories(blog: number, groups: string[]): Category[] {
       id: idOf('category', blog, number),
       name,
       parent,
-      image: number % 5 ? `/media/square-${((blog + number) % 12) + 1}.webp` : null,
+      image: number % 5 ? `/media/square-${((hash(blog) + number) % 12) + 1}.webp` : null,
       icon: null,
       color: colours[number % colours.length] ?? null,
       children: [] as string[],

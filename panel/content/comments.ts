@@ -1,6 +1,5 @@
 import { dated } from './dates.ts';
-import { findById, idOf } from './ids.ts';
-import type { Post } from './post.ts';
+import { findById, idOf, numberOf } from './ids.ts';
 import { seededRandom } from './random.ts';
 import { comments } from './stories.ts';
 import { personName } from './words.ts';
@@ -30,33 +29,36 @@ interface Vote {
   dislike: number;
 }
 
-/** The comments of one blog, oldest first: made when first asked for, then kept with the new ones. */
+/** A post, a product or a song. */
+interface Item {
+  id: string;
+  /** Sample comments are dated after this day. */
+  date_gregorian?: string;
+}
+
+/** The comments of one module instance, oldest first. Samples are generated on first access. */
 export class Comments {
-  #ofPost = new Map<string, Comment[]>();
+  #byItem = new Map<string, Comment[]>();
   #ownVotes = new Map<string, { like: number; dislike: number }>();
 
-  constructor(
-    readonly blog: number,
-    readonly posts: Post[],
-  ) {}
+  constructor(private readonly items: Item[]) {}
 
-  of(postId: string): Comment[] {
-    const comments = this.#ofPost.get(postId) ?? this.#make(findById(this.posts, postId));
-    this.#ofPost.set(postId, comments);
+  of(itemId: string): Comment[] {
+    const comments = this.#byItem.get(itemId) ?? sampleComments(findById(this.items, itemId));
+    this.#byItem.set(itemId, comments);
     return comments;
   }
 
   add({ refId, comment, username, userId }: NewComment) {
     const comments = this.of(refId);
-    const id = this.#idOf(refId, comments.length + 1);
+    const id = idOf('comment', refId, comments.length + 1);
     comments.push({ ...blank, ...dated(new Date()), id, username, user_id: userId, text: comment });
     return { status: 'success', comment_id: id, msg: '' };
   }
 
-  /** The panel has one reader. Taking back a vote that was never given changes nothing. */
+  /** Votes carry no user, so all count as one reader's. Undoing a missing vote changes nothing. */
   vote({ comment_id, ...change }: Vote) {
-    const postPlace = Math.floor(Number(comment_id.slice(4)) / perPost);
-    const comment = findById(this.of(idOf('post', this.blog, postPlace)), comment_id);
+    const comment = findById([...this.#byItem.values()].flat(), comment_id);
     const own = this.#ownVotes.get(comment_id) ?? { like: 0, dislike: 0 };
     for (const kind of ['like', 'dislike'] as const) {
       const vote = Math.min(1, Math.max(0, own[kind] + change[kind]));
@@ -66,31 +68,25 @@ export class Comments {
     this.#ownVotes.set(comment_id, own);
     return { status: 'success' };
   }
-
-  #idOf(postId: string, place: number): string {
-    return idOf('comment', this.blog, Number(postId.slice(4)) * perPost + place);
-  }
-
-  #make({ id, date_gregorian }: Post): Comment[] {
-    const number = Number(id.slice(4));
-    const random = seededRandom(this.blog * 100_003 + number);
-    const count = special[number] ?? random.pick([1, 3, 7, 24]);
-    const posted = Date.parse(date_gregorian);
-    return Array.from({ length: count }, (_, index) => ({
-      ...dated(new Date(posted + index * 5_000_000)),
-      id: this.#idOf(id, index + 1),
-      username: personName(random),
-      user_id: null,
-      text: comments[(number + index * 4) % comments.length] ?? '',
-      like: random.below(60),
-      dislike: random.below(12),
-      profile_image: random.chance(0.7) ? `/media/square-${random.below(8) + 1}.webp` : null,
-    }));
-  }
 }
 
-/** How many comments the first posts have: several pages, or none. */
-const special: Record<number, number> = { 1: 45, 2: 20, 6: 0 };
-
-const perPost = 100_000;
 const blank = { like: 0, dislike: 0, profile_image: null };
+
+/** Fixed comment counts by item number: several pages, exactly one page, none. */
+const fixedCounts: Record<number, number> = { 1: 45, 2: 20, 6: 0 };
+
+function sampleComments({ id, date_gregorian = '2026-11-01' }: Item): Comment[] {
+  const number = numberOf(id);
+  const random = seededRandom(`comments of ${id}`);
+  const count = fixedCounts[number] ?? random.pick([1, 3, 7, 24]);
+  return Array.from({ length: count }, (_, index) => ({
+    ...dated(new Date(Date.parse(date_gregorian) + index * 5_000_000)),
+    id: idOf('comment', id, index + 1),
+    username: personName(random),
+    user_id: null,
+    text: comments[(number + index * 4) % comments.length] ?? '',
+    like: random.below(60),
+    dislike: random.below(12),
+    profile_image: random.chance(0.7) ? `/media/square-${random.below(8) + 1}.webp` : null,
+  }));
+}

@@ -3,16 +3,17 @@ import { dated } from './dates.ts';
 import { idOf } from './ids.ts';
 import { type Random, seededRandom } from './random.ts';
 import { stories, type Topic } from './stories.ts';
-import { castOf, tell } from './words.ts';
+import { castOf, fillIn } from './words.ts';
 
 export type Post = ReturnType<typeof makePost>;
 
-interface Place {
-  blog: number;
+interface PostOptions {
+  /** The blog's directory. */
+  blog: string;
   /** 1 for the newest post. */
   number: number;
   topic: Topic;
-  /** Names, the nearest category first: lists show the first one. */
+  /** Category names, most specific first. Lists show only the first. */
   category: string[];
   group: string;
 }
@@ -21,20 +22,23 @@ const newest = Date.UTC(2026, 10, 30, 18);
 /** The last post of the long blog is a very long one. */
 const longRead = 1000;
 const gap = 7 * 3_600_000;
+/** The newest posts all have covers. Older ones may lack one, which shows the placeholder. */
+const alwaysWithCover = 12;
 
-export function makePost({ blog, number, topic, category, group }: Place) {
-  const random = seededRandom(blog * 10_007 + number);
+export function makePost({ blog, number, topic, category, group }: PostOptions) {
+  const id = idOf('post', blog, number);
+  const random = seededRandom(id);
   const cast = castOf(random, group);
-  const opening = tell(random.pick(stories[topic].openings), cast);
+  const opening = fillIn(random.pick(stories[topic].openings), cast);
   return {
-    id: idOf('post', blog, number),
-    title: tell(random.pick(stories[topic].titles), cast),
+    id,
+    title: fillIn(random.pick(stories[topic].titles), cast),
     description:
       number === longRead ? longBody(random, cast) : bodyOf(random, cast, opening, number === 1),
     excerpt_desc: opening,
     category,
     ...dated(new Date(newest - number * gap)),
-    cover: random.chance(0.88) ? coverFor(random, topic) : null,
+    cover: number <= alwaysWithCover || random.chance(0.92) ? coverFor(random, topic) : null,
     views: random.below(90_000),
     comments: [],
     ...picturesOf(random, number === 1),
@@ -70,14 +74,13 @@ const videoOf = (has: boolean) => ({
   video_cover: has ? '/media/wide-7.webp' : null,
 });
 
-/** The first posts of every blog are special, so that each case is easy to find. */
+/** Edge cases at the same post number in every blog: a long title, slashes, an empty post. */
 const special: Record<number, object> = {
   4: {
     title:
       'گزارش کامل از بلندترین شب سال: یازده گروه، چهل‌وسه ترانه، دو بار قطع برق، یک خواستگاری روی صحنه و تماشاگرانی که تا طلوع آفتاب در سالن ماندند و هنوز هم دلشان نمی‌خواست به خانه بروند',
     excerpt_desc:
       'قرار بود برنامه ساعت یازده تمام شود. ساعت یازده تازه گروه سوم داشت سازهایش را کوک می‌کرد و هیچ‌کس هم از این بابت دلخور نبود.',
-    cover: null,
   },
   5: {
     title: 'رادیو/تلویزیون: برنامه‌ی پخش ۷/۹ تا ۱۳/۹',
@@ -86,7 +89,6 @@ const special: Record<number, object> = {
   6: {
     description: '',
     excerpt_desc: '',
-    cover: null,
     images: [],
     has_slider: false,
     ...soundOf('', false),

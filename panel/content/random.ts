@@ -1,13 +1,20 @@
 export interface Random {
-  /** A whole number from 0 to below `end`. */
+  /** Returns an integer from 0 up to, but not including, `end`. */
   below(end: number): number;
   pick<Item>(items: readonly Item[]): Item;
   chance(probability: number): boolean;
 }
 
+/** 32-bit FNV-1a. */
+export function hash(text: string): number {
+  let value = 0x811c9dc5;
+  for (const byte of Buffer.from(text)) value = Math.imul(value ^ byte, 0x01000193);
+  return value >>> 0;
+}
+
 /** The same seed always gives the same content, so tests and screenshots can rely on it. */
-export function seededRandom(seed: number): Random {
-  let state = seed * 2_654_435_761;
+export function seededRandom(seed: number | string): Random {
+  let state = Math.imul(typeof seed === 'string' ? hash(seed) : seed, 2_654_435_761);
   const next = () => {
     state = (state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(state ^ (state >>> 15), 1 | state);

@@ -1,7 +1,7 @@
 /** What a blog writes about. */
 export type Topic = keyof typeof stories;
 
-/** Titles and first sentences; any title of a topic goes with any of its first sentences. */
+/** Titles and opening sentences by topic. Any title fits any opening of its topic. */
 export const stories = {
   video: {
     titles: [

@@ -1,4 +1,4 @@
-/** Names for the samples. All are made up: two lists multiply into names that nobody bears. */
+/** Fictional names for the sample content, combined from two word lists each. */
 import type { Random } from './random.ts';
 
 const things = [
@@ -88,7 +88,7 @@ export const groupName = (random: Random): string =>
 export const personName = (random: Random): string =>
   `${random.pick(firstNames)} ${random.pick(lastNames)}`;
 
-/** Who and what one text speaks of. */
+/** Picks the names that one post mentions. */
 export const castOf = (random: Random, group: string) => ({
   group,
   person: personName(random),
@@ -100,6 +100,6 @@ export const castOf = (random: Random, group: string) => ({
 
 export type Cast = ReturnType<typeof castOf>;
 
-/** Puts the names where a text has "{song}" and the like. */
-export const tell = (text: string, cast: Cast): string =>
+/** Replaces placeholders such as "{song}" with the cast's names. */
+export const fillIn = (text: string, cast: Cast): string =>
   text.replace(/\{(\w+)\}/g, (_, name: keyof Cast) => cast[name]);

@@ -7,8 +7,9 @@ import { theme_9 } from '@/skeletons/themes/theme_9';
 import { theme_10 } from '@/skeletons/themes/theme_10';
 import { theme_12 } from '@/skeletons/themes/theme_12';
 import { theme_13 } from '@/skeletons/themes/theme_13';
+import type { DirectoryOf } from './directories';
 
-/** Black pages with a red bar: the blogs that the VIP menu opens. */
+/** Black pages with a red bar, for the blogs in the VIP menu. */
 const vipSkeletons = {
   main: theme_9,
   category: theme_9,
@@ -22,8 +23,8 @@ const vipSkeletons = {
 const downloadDone =
   'دانلود فایل با موفقیت انجام شد. این فایل در پوشه دانلود تلفن همراه شما قابل مشاهده است.';
 
-/** The blogs by their directories. What a record leaves out is as usual. */
-export const blogs: Record<string, BlogRecord> = {
+/** One record per blog directory. Omitted values default to those in modules/blog/record.ts. */
+export const blogs: Record<DirectoryOf<'Blog'>, BlogRecord> = {
   ost: { title: 'OST', layouts: { home: 'list', category: 'header', categoryList: 'buttons' } },
   xn_0tdk8gsacb38f8jdb: { title: 'موزیک ویدیو ' },
   xn_0tdk8gsacb38f8jdb_10: { title: 'موزیک ویدیو ' },

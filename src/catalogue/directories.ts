@@ -1,6 +1,6 @@
 /**
- * Every module instance by its type: the directory, which its routes name, and the panel's id.
- * This is all that the router needs to know of an instance before its page is opened.
+ * All module instances by type, each as its directory (used in routes) and its id in the panel.
+ * The router needs only this at start-up; an instance's record loads with its first page.
  */
 export const directories = {
   Blog: {
@@ -151,9 +151,11 @@ export const directories = {
   GalleryOnline: { xn_pmcnc1c3gdpc55hhjf: '61fcf9045c7a9e672f544722' },
   Polling: { xn_rgbjgs3ed35g: '61faa9649c9c7a2d4b2a4ec2' },
   AboutUs: { xn_ymcbb8amc5nqa: '61fec4428e180824515a1405' },
-  // These two ask the panel for nothing, so it has no id for them.
+  // These two never call the panel, so they have no id.
   Bookmark: { xn_mgbb2a8eo69cd: '' },
   IntroSlider: { xn_wgbpzn29d: '' },
 } as const satisfies Record<string, Record<string, string>>;
 
 export type InstanceType = keyof typeof directories;
+
+export type DirectoryOf<Type extends InstanceType> = keyof (typeof directories)[Type];
