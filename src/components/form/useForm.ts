@@ -11,6 +11,8 @@ export interface FormOptions<Name extends string> {
    * sending until the returned promise settles.
    */
   onSubmit: (values: Record<Name, string>, files: Partial<Record<Name, File>>) => unknown;
+  /** Called instead when a field is invalid. The field shows its own message in any case. */
+  onInvalid?: () => void;
   /** An external store for the input, so that it survives closing the page. */
   entries?: BlocSubject<FormEntries>;
 }
@@ -34,7 +36,10 @@ export function useForm<Name extends string>({ fields, onSubmit, ...given }: For
     const errors = fields.map((field) => [field.name, checkField(field, values)] as const);
     setErrors(Object.fromEntries(errors));
     const firstInvalid = errors.find(([, error]) => error);
-    if (firstInvalid) return focusField(event.currentTarget, firstInvalid[0]);
+    if (firstInvalid) {
+      given.onInvalid?.();
+      return focusField(event.currentTarget, firstInvalid[0]);
+    }
     setSending(true);
     try {
       await onSubmit(values, files);

@@ -8,14 +8,17 @@ import styles from './StaticTabs.module.css';
 interface StaticTabsProps {
   /** In reading order. The first one is selected initially. */
   tabs: { title: string; body: ReactNode }[];
+  /** With `onSelect`, for a page that controls the selection. */
+  selected?: number;
+  onSelect?: (index: number) => void;
 }
 
 /** A tab bar with the selected tab's content below it. */
-export function StaticTabs({ tabs }: StaticTabsProps) {
+export function StaticTabs({ tabs, selected, onSelect }: StaticTabsProps) {
   const { swipeTab } = useDesign();
   return (
     <DirectionProvider direction="rtl">
-      <Tabs.Root defaultValue={0}>
+      <Tabs.Root defaultValue={0} value={selected} onValueChange={onSelect}>
         <Tabs.List className={styles.titles} style={designStyle(swipeTab)}>
           {tabs.map(({ title }, index) => (
             <Tabs.Tab key={title} value={index} className={styles.title}>
