@@ -2,33 +2,36 @@ import { expect, test } from 'vitest';
 import { idOf, postRoute } from '../panel/content/ids.ts';
 import { addressOf, openApp, signIn } from './phone.ts';
 
-/** Blogs whose homes, categories and posts have different forms. */
-const forms = ['ost', 'xn_vardenoy', 'xn_mgbb1a6d6a43cjgf', 'xn_ymcatrjj4nk93k_17'];
+/** Blogs whose homes, categories and posts use different layouts. */
+const layoutSamples = ['ost', 'xn_vardenoy', 'xn_mgbb1a6d6a43cjgf', 'xn_ymcatrjj4nk93k_17'];
 
-test.each(forms)('from the home of %s through its categories to a post, and back', async (blog) => {
-  const page = await openApp({ at: `module/${blog}/main` });
-  const title = page.getByRole('heading', { level: 1 });
-  const first = page.getByRole('listitem').getByRole('button').first();
-  const home = await title.textContent();
-  for (const _ of ['category', 'sub-category']) {
-    const name = (await first.textContent()) ?? '';
+test.each(layoutSamples)(
+  'from the home of %s through its categories to a post, and back',
+  async (blog) => {
+    const page = await openApp({ at: `module/${blog}/main` });
+    const title = page.getByRole('heading', { level: 1 });
+    const first = page.getByRole('listitem').getByRole('button').first();
+    const home = await title.textContent();
+    for (const _ of ['category', 'sub-category']) {
+      const name = (await first.textContent()) ?? '';
+      await first.click();
+      await page.getByRole('heading', { level: 1, name, exact: true }).waitFor();
+    }
+    const card = await first.textContent();
     await first.click();
-    await page.getByRole('heading', { level: 1, name, exact: true }).waitFor();
-  }
-  const card = await first.textContent();
-  await first.click();
-  expect(card).toContain(
-    await page.getByRole('article').getByRole('heading').first().textContent(),
-  );
-  for (const _ of ['sub-category', 'category', 'home']) await page.goBack();
-  await expect.poll(() => title.textContent()).toBe(home);
-});
+    expect(card).toContain(
+      await page.getByRole('article').getByRole('heading').first().textContent(),
+    );
+    for (const _ of ['sub-category', 'category', 'home']) await page.goBack();
+    await expect.poll(() => title.textContent()).toBe(home);
+  },
+);
 
 test.each([
-  ['beside its text', postRoute('xn_12032033397_egom60bq7c', 6), 'ایجاد نظر'],
+  ['in a tab', postRoute('xn_12032033397_egom60bq7c', 6), 'ایجاد نظر'],
   ['below it', postRoute('xn_ymcatrjj4nk93k_17', 6), 'ایجاد نظر'],
-  ['on its panel', postRoute('xn_mgbb1a6d6a43cjgf', 6), 'ارسال نظر'],
-])('a comment and a vote are kept with a post that shows them %s', async (_, post, write) => {
+  ['in its panel', postRoute('xn_mgbb1a6d6a43cjgf', 6), 'ارسال نظر'],
+])('a comment and a vote survive a reload on a post with comments %s', async (_, post, write) => {
   const page = await openApp({ at: 'module/xn_ymcds4a/main' });
   await signIn(page);
   const readComments = async () => {
@@ -71,7 +74,7 @@ test.each(['ost', 'xn_vardenoy'])(
   },
 );
 
-test('where nothing can be shared, the post is copied: its title, its text, and where the app is', async () => {
+test('without a share sheet, sharing copies the title, the text and the store link', async () => {
   const page = await openApp({ at: postRoute('ost', 2) });
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await page.getByRole('button', { name: 'اشتراک گذاری' }).click();
@@ -82,7 +85,7 @@ test('where nothing can be shared, the post is copied: its title, its text, and 
   expect(text).toMatch(/اپلیکیشن نارویل\nhttp\S+$/);
 });
 
-test('"more" leads to all top posts, all categories, and all below one of them', async () => {
+test('"more" opens the top posts, the category list and a sub-category list', async () => {
   const page = await openApp({ at: 'module/xn_ymcatrjj4nk93k_15/main' });
   const more = page.getByRole('button', { name: 'بیشتر', exact: true });
   const items = page.getByRole('listitem');
@@ -101,7 +104,7 @@ test('"more" leads to all top posts, all categories, and all below one of them',
 test.each([
   ['in a tab', postRoute('ost', 1)],
   ['below it', postRoute('xn_ymcatrjj4nk93k_17', 1)],
-])('the comments of a post come page by page %s, and end', async (_, post) => {
+])('comments %s load page by page and stop after the last', async (_, post) => {
   const page = await openApp({ at: post });
   const tab = page.getByRole('tab', { name: 'نظرات' });
   await page.getByRole('article').locator('[data-body]').waitFor();
@@ -111,12 +114,12 @@ test.each([
   });
   if (await tab.count()) await tab.click();
   const votes = page.getByRole('button', { name: /^نپسندیدم/, includeHidden: true });
-  const readOn = async () => {
+  const scrollAndCount = async () => {
     await votes.last().evaluate((last) => last.scrollIntoView());
     return votes.count();
   };
-  await expect.poll(readOn).toBe(45);
-  await readOn();
+  await expect.poll(scrollAndCount).toBe(45);
+  await scrollAndCount();
   expect(pages).toEqual([2, 3]);
 });
 

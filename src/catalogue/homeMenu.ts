@@ -5,7 +5,7 @@ import { sideMenuEntries } from './sideMenuEntries';
 
 const directory = 'xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf';
 
-/** The sections of the side menu, as the home menu shows them. */
+/** The side menu's sections that appear on the home menu, in tile order. */
 const order = [
   'xn_vardenoy',
   'xn_mgbb1a6d6a43cjgf',
@@ -20,7 +20,7 @@ const order = [
   'xn_ymcbb8amc5nqa',
 ];
 
-/** The first page that anyone sees. It stands alone, so that the start doesn't load the others. */
+/** The app's first page. Kept apart from the other menus so that start-up doesn't load them. */
 export const homeMenu: MenuInstance = {
   directory,
   id: directories.Menu[directory],
@@ -30,9 +30,9 @@ export const homeMenu: MenuInstance = {
   tiles: order.flatMap((section) => sideMenuEntries.filter(([, , to]) => to === section)),
 };
 
-/** The record of any menu; only the home menu's is at hand from the start. */
-export async function loadMenu(of: string): Promise<MenuInstance> {
-  if (of === directory) return homeMenu;
+/** Returns a menu's record, loading the list of menus unless it is the home menu. */
+export async function loadMenu(wanted: string): Promise<MenuInstance> {
+  if (wanted === directory) return homeMenu;
   const { menus } = await import('./menus');
-  return menus.find((menu) => menu.directory === of) as MenuInstance;
+  return menus.find((menu) => menu.directory === wanted) as MenuInstance;
 }

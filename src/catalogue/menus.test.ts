@@ -12,8 +12,11 @@ test('each menu has one record', () => {
   expect(byDirectory).toEqual(Object.entries(directories.Menu).sort());
 });
 
-test.each(all)('$title: every tile has its picture and leads somewhere', ({ tiles, slide }) => {
-  const pictures = tiles.map(([, picture]) => picture).concat(slide ?? []);
-  expect(pictures.filter((picture) => !existsSync(`public/assets/${picture}`))).toEqual([]);
-  expect(known).toEqual(expect.arrayContaining(tiles.map(([, , directory]) => directory)));
-});
+test.each(all)(
+  '$title: every tile has an existing picture and a known target',
+  ({ tiles, slide }) => {
+    const pictures = tiles.map(([, picture]) => picture).concat(slide ?? []);
+    expect(pictures.filter((picture) => !existsSync(`public/assets/${picture}`))).toEqual([]);
+    expect(known).toEqual(expect.arrayContaining(tiles.map(([, , directory]) => directory)));
+  },
+);

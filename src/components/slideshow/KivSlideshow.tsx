@@ -11,7 +11,7 @@ import styles from './KivSlideshow.module.css';
 import { useCarousel } from './useCarousel';
 
 /** A slide, with the panel's field names. */
-export interface CarouselSlide {
+export interface BasicInputCarouselModel {
   image: string;
   /** An already cached picture to show until `image` has loaded. */
   meanwhile?: string;
@@ -23,7 +23,7 @@ export interface CarouselSlide {
 }
 
 interface KivSlideshowProps {
-  slides: CarouselSlide[];
+  slides: BasicInputCarouselModel[];
   /** The height of a slide. */
   height: number;
   /** Defaults to the page's `carouselSlider` group. */
@@ -83,7 +83,7 @@ function loopDistance(slide: number, other: number, count: number): number {
 }
 
 interface SlideProps {
-  slide: CarouselSlide;
+  slide: BasicInputCarouselModel;
   near: boolean;
   onTap: () => void;
 }

@@ -1,5 +1,5 @@
 import type { CSSProperties } from 'react';
-import type { PanelSlide } from '@/core/api/panelSlideshow';
+import type { NetworkSlideShowResModel } from '@/core/api/panelSlideshow';
 import { useDesign } from '@/core/design/DesignContext';
 import type { ApiBlocStateController } from '@/core/state/stateController';
 import { StateStatusBuilder } from '../status/StateStatusBuilder';
@@ -7,7 +7,7 @@ import { KivSlideshow } from './KivSlideshow';
 import styles from './KivSlideshow.module.css';
 
 interface PanelSlideshowProps {
-  controller: ApiBlocStateController<{ data: PanelSlide[] }>;
+  controller: ApiBlocStateController<{ data: NetworkSlideShowResModel[] }>;
   height: number;
 }
 

@@ -4,16 +4,16 @@ import { list, text } from './fields';
 import { type PanelModule, panelUrl } from './panelUrl';
 
 /** A slide at the top of a module's pages. "link" is a route. */
-const Slide = v.object({
+const NetworkSlideShowResModel = v.object({
   image: text,
   link: text,
   title: text,
   subtitle: text,
   button_text: text,
 });
-export type PanelSlide = v.InferOutput<typeof Slide>;
+export type NetworkSlideShowResModel = v.InferOutput<typeof NetworkSlideShowResModel>;
 
-const Slides = v.object({ data: list(Slide) });
+const Slides = v.object({ data: list(NetworkSlideShowResModel) });
 type Slides = v.InferOutput<typeof Slides>;
 
 const SlideShowResModel = v.object({ status: v.literal(true), ...Slides.entries });

@@ -8,8 +8,8 @@ import { BlogCategoryStrip } from './parts/BlogCategoryStrip';
 import { BlogPage } from './parts/BlogPage';
 import { PostList } from './parts/PostList';
 import type { Blog } from './record';
-import type { BlogOneCategory } from './replies';
-import { blogState } from './states';
+import type { BlogOneCategoryRes } from './replies';
+import { CategoryState } from './states';
 
 export default function CategoryPage({
   instance: blog,
@@ -19,7 +19,7 @@ export default function CategoryPage({
   const look = layout === 'pictures' ? 'pictures' : 'buttons';
   const more = routeOf('this', 'sub_category_list', id, title);
   return (
-    <BlogPage blog={blog} kind="category" title={title} state={blogState.category(blog, id)}>
+    <BlogPage blog={blog} kind="category" title={title} state={CategoryState(blog, id)}>
       {({ oneCategory, categories, posts }) => (
         <>
           {layout === 'header' && <CategoryHeader category={oneCategory} />}
@@ -31,7 +31,7 @@ export default function CategoryPage({
   );
 }
 
-function CategoryHeader({ category }: { category: BlogOneCategory['oneCategory'] }) {
+function CategoryHeader({ category }: { category: BlogOneCategoryRes }) {
   const { main } = useDesign();
   return (
     <div className={styles.header}>

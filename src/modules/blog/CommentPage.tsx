@@ -5,7 +5,7 @@ import { RequireLogin } from '@/features/signIn/RequireLogin';
 import { SignInPrompt } from '@/features/signIn/SignInPrompt';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog } from './record';
-import { blogState, panelModule } from './states';
+import { PostState, panelModule } from './states';
 
 /** Writes a comment on a post. Once it is stored, the post's comments are reloaded. */
 export default function CommentPage({ instance: blog, args: [post = ''] }: PageProps<Blog>) {
@@ -29,7 +29,7 @@ export default function CommentPage({ instance: blog, args: [post = ''] }: PageP
         commentLabel="دیدگاه"
         sendButton={blog.layouts.comment}
         sendOptions={blog.layouts.comment === 'foot' ? frame.skeleton.design.fab : undefined}
-        onStored={() => void blogState.post(blog, post).getNewEnd()}
+        onStored={() => void PostState(blog, post).getNewEnd()}
       />
     </RequireLogin>
   );

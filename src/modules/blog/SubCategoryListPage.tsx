@@ -3,14 +3,14 @@ import { CategoryGrid } from '@/features/categories/CategoryGrid';
 import { categoryRoute } from '@/features/categories/category';
 import { BlogPage } from './parts/BlogPage';
 import type { Blog } from './record';
-import { blogState } from './states';
+import { SubCategoryListState } from './states';
 
 export default function SubCategoryListPage({
   instance: blog,
   args: [parent = '', title = ''],
 }: PageProps<Blog>) {
   const { subCategoryList: look } = blog.layouts;
-  const state = blogState.subCategoryList(blog, parent);
+  const state = SubCategoryListState(blog, parent);
   return (
     <BlogPage blog={blog} kind="sub_category_list" title={title} state={state}>
       {({ categories }) => (

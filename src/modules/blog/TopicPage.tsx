@@ -3,9 +3,9 @@ import { MenuButton } from '@/skeletons/Parent';
 import { BlogPage } from './parts/BlogPage';
 import { PostList } from './parts/PostList';
 import type { Blog } from './record';
-import { blogState } from './states';
+import { TopicState } from './states';
 
-/** The posts that the blog's editors put first. */
+/** The posts that the editors have marked as top posts. */
 export default function TopicPage({ instance: blog }: PageProps<Blog>) {
   const { texts, layouts } = blog;
   return (
@@ -14,7 +14,7 @@ export default function TopicPage({ instance: blog }: PageProps<Blog>) {
       kind="topic"
       title={texts.topPosts}
       actions={<MenuButton />}
-      state={blogState.topPosts(blog)}
+      state={TopicState(blog)}
     >
       {({ topicPost }) => <PostList posts={topicPost} lead={layouts.topic === 'leadPost'} />}
     </BlogPage>

@@ -18,11 +18,11 @@ interface Call {
   body: { [part: string]: Record<string, unknown> } | null;
 }
 
-/** What the panel was asked, and what it answers to each endpoint. */
+/** The requests made so far, and the stubbed reply of each endpoint. */
 let calls: Call[];
 let answers: Record<string, (body: Call['body']) => unknown>;
 
-/** Every test has a blog of its own, since the pages keep what they have loaded. */
+/** Each test uses a new blog, because controllers cache their replies. */
 let blog = 0;
 const open = (route: string) =>
   KivRouter.link({ prefix: `module/blog${blog}/`, design: defaultDesign }, `this/${route}`);
@@ -61,9 +61,10 @@ afterEach(() => {
 });
 
 const button = (name: string | RegExp) => page.getByRole('button', { name });
-const told = (text: string) => expect.element(page.getByRole('alert')).toHaveTextContent(text);
+const expectAlert = (text: string) =>
+  expect.element(page.getByRole('alert')).toHaveTextContent(text);
 
-test('a tapped post shows at once what its card knew, and the rest when it comes', async () => {
+test('a tapped post renders the data from the list immediately, then the reply', async () => {
   void open('last_post');
   await expect.element(button(/یک آهنگ تازه/)).toBeVisible();
   let arrive = () => {};
@@ -81,7 +82,7 @@ test('a tapped post shows at once what its card knew, and the rest when it comes
   await expect.element(page.getByRole('heading', { name: 'یک آهنگ تازه‌تر' })).toBeVisible();
 });
 
-test('a home that is opened again keeps its posts and gets the slides of the day', async () => {
+test('reopening a home page reuses its posts but reloads its slides', async () => {
   answers['Blog/blogGeneral'] = () => ({ setting: {}, posts: [post] });
   for (const title of ['دیروز', 'امروز']) {
     answers['Blog/onlineSlideshow'] = () => ({ status: true, data: [{ title }] });
@@ -91,7 +92,7 @@ test('a home that is opened again keeps its posts and gets the slides of the day
   expect(calls.filter(({ address }) => address.startsWith('Blog/blogGeneral'))).toHaveLength(1);
 });
 
-test('a new comment is sent with its author and joins the others', async () => {
+test('a new comment is sent with its author and appears in the list', async () => {
   LoginRegisterModule.currentAppUser.add({ isLogin: true, fullname: 'آوا راد', userId: 'u1' });
   void open('post/p1');
   await page.getByRole('tab', { name: 'نظرات' }).click();
@@ -99,12 +100,12 @@ test('a new comment is sent with its author and joins the others', async () => {
   await page.getByRole('textbox', { name: 'دیدگاه' }).fill('من هم\nدوستش داشتم');
   answers['general/comments'] = () => ({ status: 'error' });
   await button('ایجاد نظر').click();
-  await told('خطا! لطفا دوباره تلاش کنید');
+  await expectAlert('خطا! لطفا دوباره تلاش کنید');
   answers['general/comments'] = () => ({ status: 'success' });
   const mine = { id: 'k2', username: 'آوا راد', text: 'من هم\nدوستش داشتم' };
   answers['Blog/blogGeneral'] = () => ({ post, commentOfPost: [comment, mine] });
   await button('ایجاد نظر').click();
-  await told('نظر شما با موفقیت ثبت شد');
+  await expectAlert('نظر شما با موفقیت ثبت شد');
   const shown = page.getByRole('listitem').getByText('من هم دوستش داشتم');
   await expect.poll(() => shown.query()).toHaveProperty('innerText', mine.text);
   expect(page.getByText(comment.text).elements()).toHaveLength(1);
@@ -114,15 +115,15 @@ test('a new comment is sent with its author and joins the others', async () => {
   });
 });
 
-test('who is not signed in is told so, and led there', async () => {
+test('a signed-out user who tries to comment is offered the login', async () => {
   void open('post/p1');
   await page.getByRole('tab', { name: 'نظرات' }).click();
   await button('ایجاد نظر').click();
-  await told('برای ایجاد نظر ابتدا باید لاگین کنید');
+  await expectAlert('برای ایجاد نظر ابتدا باید لاگین کنید');
   await expect.element(button('ورود')).toBeVisible();
 });
 
-test('a vote counts at once, and is taken back if the panel does not store it', async () => {
+test('a vote shows immediately and is rolled back if the panel rejects it', async () => {
   void open('post/p1');
   await page.getByRole('tab', { name: 'نظرات' }).click();
   const like = (count: number) => button(`پسندیدم: ${count}`).first();
@@ -131,7 +132,7 @@ test('a vote counts at once, and is taken back if the panel does not store it', 
   await expect.element(like(4)).toBeEnabled();
   answers['general/comments'] = () => ({ status: 'error' });
   await button('نپسندیدم: 1').click();
-  await told('رای شما ثبت نشد');
+  await expectAlert('رای شما ثبت نشد');
   await expect.element(like(4)).toHaveAttribute('aria-pressed', 'true');
   await expect.element(button('نپسندیدم: 1')).toHaveAttribute('aria-pressed', 'false');
   const votes = calls.filter(({ address }) => address.startsWith('general/comments/likeDislike'));
@@ -141,7 +142,7 @@ test('a vote counts at once, and is taken back if the panel does not store it', 
   ]);
 });
 
-test('a saved post is kept with the way back to it, until it is taken out again', async () => {
+test('bookmarking stores the post with its route; a second tap removes it', async () => {
   void open('post/p1');
   await button('بوکمارک').click();
   await expect.element(button('بوکمارک')).toHaveAttribute('aria-pressed', 'true');
@@ -154,7 +155,7 @@ test('a saved post is kept with the way back to it, until it is taken out again'
   expect(await saved()).toEqual([]);
 });
 
-test('a search asks again for a filter that failed; the next one keeps only its category', async () => {
+test('a search retries a failed filter; the next visit keeps only the category', async () => {
   const filter = answers['Blog/categoriesWithPosts'];
   answers['Blog/categoriesWithPosts'] = () => 'broken';
   const field = page.getByRole('textbox');

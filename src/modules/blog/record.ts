@@ -8,38 +8,38 @@ import {
   default_Blog_structure6,
 } from './skeletons';
 
-/** The forms that a page comes in. The first of each is the usual one. */
+/** The layout variants of each page. The first value is the default. */
 interface BlogLayouts {
-  /** Strips under a slideshow; one long list under the top posts; a mosaic of pictures. */
+  /** Horizontal strips under a slideshow, one long list, or a grid of covers. */
   home: 'strips' | 'list' | 'mosaic';
-  /** The first post large; a header with the category's picture; sub-categories as pictures. */
+  /** A large first post, a header with the category's picture, or picture sub-categories. */
   category: 'leadPost' | 'header' | 'pictures';
   subCategoryList: 'buttons' | 'cards';
   categoryList: 'cards' | 'buttons';
-  /** The first post large, or every post as a row. */
+  /** A large first post, or rows only. */
   topic: 'leadPost' | 'rows';
-  /** Text and comments in tabs; one article with the comments below; the same inside one panel. */
+  /** Text and comments in tabs, in one column, or in one column inside a panel. */
   post: 'tabs' | 'article' | 'panel';
-  /** The categories to choose from: in one row, or in a grid. */
+  /** How the category filter is laid out. */
   search: 'row' | 'grid';
-  /** Where the send button is: at the foot of the page, or in the app bar. */
+  /** The send button is at the bottom of the page or in the app bar. */
   comment: 'foot' | 'bar';
 }
 
 interface BlogTexts {
-  /** Heads the home's categories and titles their page. */
+  /** The heading on the home page and the title of the category list. */
   categories: string;
-  /** Heads the home's top posts and titles their page. */
+  /** The heading on the home page and the title of the top posts page. */
   topPosts: string;
-  /** Heads the home's latest posts and the search results, and titles the latest posts' page. */
+  /** The heading on the home and search pages and the title of the latest posts page. */
   latestPosts: string;
-  /** Leads from a section to all of it. */
+  /** The link from a section to its full list. */
   more: string;
-  /** The post page's tab with the text. */
+  /** The label of the post page's text tab. */
   textTab: string;
   /** The button that opens the comment page, that page's title and its send button. */
   writeComment: string;
-  /** What someone who isn't signed in reads instead of writing a comment. */
+  /** Shown to a signed-out user who tries to comment. */
   signInToComment: string;
   downloadDone: string;
 }
@@ -64,28 +64,28 @@ export type BlogPageKind = (typeof blogPageKinds)[number];
 interface BlogValues {
   layouts: BlogLayouts;
   texts: BlogTexts;
-  /** The skeleton of each page: its frame, and the design of what stands in it. */
+  /** The frame and design of each page. */
   skeletons: Record<BlogPageKind, Skeleton>;
   /** Height of slideshows and video cards. */
   mediaHeight: number;
-  /** What follows the text of a shared post: the app's name and the store's address, or less. */
+  /** What is appended to a shared post: the app's name, a store link, both or neither. */
   shareEnding: 'appAndStore' | 'appAndSecondStore' | 'store' | 'none';
 }
 
-/** A blog as the pages see it. */
+/** A blog's record with all defaults filled in. */
 export interface Blog extends ModuleInstance, BlogValues {
-  /** Shown as it stands, blanks included. */
+  /** Shown verbatim, including trailing spaces. */
   title: string;
 }
 
-/** A blog as the catalogue holds it: its title, and what is special to it. */
+/** A catalogue entry: the title and whatever differs from the defaults. */
 export type BlogRecord = Pick<Blog, 'title' | 'vipOnly'> & {
   [Name in keyof BlogValues]?: BlogValues[Name] extends object
     ? Partial<BlogValues[Name]>
     : BlogValues[Name];
 };
 
-const usual: BlogValues = {
+const defaults: BlogValues = {
   layouts: {
     home: 'strips',
     category: 'leadPost',
@@ -126,11 +126,11 @@ const usual: BlogValues = {
 
 export function blogOf(instance: ModuleInstance, record: BlogRecord): Blog {
   return {
-    ...usual,
+    ...defaults,
     ...record,
     ...instance,
-    layouts: { ...usual.layouts, ...record.layouts },
-    texts: { ...usual.texts, ...record.texts },
-    skeletons: { ...usual.skeletons, ...record.skeletons },
+    layouts: { ...defaults.layouts, ...record.layouts },
+    texts: { ...defaults.texts, ...record.texts },
+    skeletons: { ...defaults.skeletons, ...record.skeletons },
   };
 }

@@ -3,7 +3,7 @@ import { count, flag, list, text } from '@/core/api/fields';
 import { Category } from '@/features/categories/category';
 import { Comment } from '@/features/comments/comment';
 
-const BlogPost = v.object({
+const BlogPostRes = v.object({
   id: text,
   title: text,
   /** HTML. */
@@ -22,45 +22,50 @@ const BlogPost = v.object({
   has_slider: flag,
   has_sound: flag,
   has_video: flag,
-  /** "slider": the pictures head the page; else the video does. */
+  /** "slider" puts the pictures at the top of the page; anything else, the video. */
   header: text,
 });
-export type BlogPost = v.InferOutput<typeof BlogPost>;
+export type BlogPostRes = v.InferOutput<typeof BlogPostRes>;
 
-/** A top post needn't say how its media stand: the post's own reply does. */
-const BlogTopPost = v.object({
-  ...BlogPost.entries,
+/** A top post's media flags may have any type; the post page reloads them anyway. */
+const BlogTopicPostRes = v.object({
+  ...BlogPostRes.entries,
   has_slider: v.fallback(flag, false),
   has_sound: v.fallback(flag, false),
   has_video: v.fallback(flag, false),
   header: v.fallback(text, ''),
 });
 
-/** Nothing in it is shown, but a reply without it is a refusal, not a blog without posts. */
-const setting = v.object({});
+/** Unused, but required: it distinguishes an empty blog from an error reply. */
+const BlogSettingRes = v.object({});
 
-export const BlogHome = v.object({
-  posts: list(BlogPost),
-  topicPost: list(BlogTopPost),
-  setting,
+export const BlogHomeRes = v.object({
+  posts: list(BlogPostRes),
+  topicPost: list(BlogTopicPostRes),
+  setting: BlogSettingRes,
   categories: list(Category),
 });
-export type BlogHome = v.InferOutput<typeof BlogHome>;
+export type BlogHomeRes = v.InferOutput<typeof BlogHomeRes>;
 
-export const BlogOneCategory = v.object({
-  posts: list(BlogPost),
+const BlogOneCategoryRes = v.object({ name: text, image: text });
+export type BlogOneCategoryRes = v.InferOutput<typeof BlogOneCategoryRes>;
+
+export const BlogOneCategoryPageRes = v.object({
+  posts: list(BlogPostRes),
   categories: list(Category),
-  oneCategory: v.object({ name: text, image: text }),
+  oneCategory: BlogOneCategoryRes,
 });
-export type BlogOneCategory = v.InferOutput<typeof BlogOneCategory>;
 
-export const BlogPosts = v.object({ posts: list(BlogPost) });
-export const BlogTopPosts = v.object({ topicPost: list(BlogTopPost), setting });
-export const BlogCategories = v.object({ categories: list(Category) });
-export const BlogFilter = v.pipe(
+export const BlogLastPostRes = v.object({ posts: list(BlogPostRes) });
+export const BlogSearchRes = BlogLastPostRes;
+export const BlogTopicRes = v.object({
+  topicPost: list(BlogTopicPostRes),
+  setting: BlogSettingRes,
+});
+export const BlogCategoryListRes = v.object({ categories: list(Category) });
+export const BlogCategoriesWithPostRes = v.pipe(
   v.object({ categoriesWithPosts: list(Category) }),
   v.transform((reply) => reply.categoriesWithPosts),
 );
 
-export const BlogPostPage = v.object({ post: BlogPost, commentOfPost: list(Comment) });
-export type BlogPostPage = v.InferOutput<typeof BlogPostPage>;
+export const BlogPostPageRes = v.object({ post: BlogPostRes, commentOfPost: list(Comment) });

@@ -1,14 +1,25 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { blogSearch } from './blogSearch';
 import { blogOf } from './record';
-import { blogState } from './states';
+import {
+  AllPostsState,
+  CategoryListState,
+  CategoryState,
+  CategoryTabState,
+  LastPostState,
+  MainState,
+  PostState,
+  SlidesState,
+  SubCategoryListState,
+  TopicState,
+} from './states';
 
 const blog = (layouts = {}) =>
   blogOf({ directory: crypto.randomUUID(), id: 'b1' }, { title: 'موزیک ویدیو ', layouts });
 
 const sent: { address: string; body: string }[] = [];
 
-/** Holds what any of the pages wants, and as many posts as they ask for. */
+/** A reply that is valid for every page, with one full page of posts. */
 const reply = {
   status: true,
   setting: {},
@@ -33,42 +44,42 @@ const inCategory =
   '"categoriesWithPosts":{},"categories":{"parentCatId":"c1"},"oneCategory":{"catId":"c1"}';
 
 test.each([
-  ['home', blogState.home(blog()), `{${overview},${posts(1, 10)}}`],
-  ['home, one long list', blogState.home(blog({ home: 'list' })), `{${overview},${posts(1)}}`],
-  ['home, mosaic', blogState.home(blog({ home: 'mosaic' })), `{${overview},${posts(1, 24)}}`],
-  ['all posts', blogState.allPosts(blog()), `{${overview},${posts(1)}}`],
-  ['latest posts', blogState.latestPosts(blog()), `{${overview},${posts(1)}}`],
-  ['top posts', blogState.topPosts(blog()), '{"topicPost":{},"setting":{}}'],
+  ['home', MainState(blog()), `{${overview},${posts(1, 10)}}`],
+  ['home, one long list', MainState(blog({ home: 'list' })), `{${overview},${posts(1)}}`],
+  ['home, mosaic', MainState(blog({ home: 'mosaic' })), `{${overview},${posts(1, 24)}}`],
+  ['all posts', AllPostsState(blog()), `{${overview},${posts(1)}}`],
+  ['latest posts', LastPostState(blog()), `{${overview},${posts(1)}}`],
+  ['top posts', TopicState(blog()), '{"topicPost":{},"setting":{}}'],
   [
     'category tab',
-    blogState.categoryTab(blog(), 'c1'),
+    CategoryTabState(blog(), 'c1'),
     `{"topicPost":{},"setting":{},${inCategory},${posts(1, 20, 'c1')}}`,
   ],
-  ['category', blogState.category(blog(), 'c1'), `{${inCategory},${posts(1, 20, 'c1')}}`],
+  ['category', CategoryState(blog(), 'c1'), `{${inCategory},${posts(1, 20, 'c1')}}`],
   [
     'categories',
-    blogState.categoryList(blog()),
+    CategoryListState(blog()),
     '{"categoriesWithPosts":{},"categories":{"parentCatId":""}}',
   ],
   [
     'sub-categories',
-    blogState.subCategoryList(blog(), 'c1'),
+    SubCategoryListState(blog(), 'c1'),
     '{"categoriesWithPosts":{},"categories":{"parentCatId":"c1"}}',
   ],
   [
     'post',
-    blogState.post(blog(), 'p1'),
+    PostState(blog(), 'p1'),
     '{"post":{"postId":"p1"},"commentOfPost":{"page":1,"limit":20,"postId":"p1"}}',
   ],
-])('%s: what the panel is asked', async (_, state, body) => {
+])('%s: sends the expected request body', async (_, state, body) => {
   await state.getFirstWithLoading();
   expect(sent).toEqual([{ address: expect.stringMatching(/^Blog\/blogGeneral\/b1\//), body }]);
 });
 
 test.each([
-  ['slideshow', blogState.slideshow(blog()), 'onlineSlideshow'],
+  ['slideshow', SlidesState(blog()), 'onlineSlideshow'],
   ['search filter', blogSearch(blog()).filter.categories, 'categoriesWithPosts'],
-])('%s: asked for with null', async (_, state, endpoint) => {
+])('%s: sends null as its body', async (_, state, endpoint) => {
   await state.getFirstWithLoading();
   expect(sent).toEqual([{ address: expect.stringMatching(`^Blog/${endpoint}/b1/`), body: 'null' }]);
 });
@@ -76,25 +87,28 @@ test.each([
 test.each([
   ['strips', 1],
   ['list', 2],
-] as const)('the end of a home of the form "%s"', async (home, requests) => {
-  const state = blogState.home(blog({ home }));
-  await state.getFirstWithLoading();
-  await state.getNextPage();
-  expect(sent).toHaveLength(requests);
-});
+] as const)(
+  'scrolling to the end of a "%s" home makes %i request(s) in all',
+  async (home, requests) => {
+    const state = MainState(blog({ home }));
+    await state.getFirstWithLoading();
+    await state.getNextPage();
+    expect(sent).toHaveLength(requests);
+  },
+);
 
 test.each([
-  ['a refusal is not an empty home', blogState.home, { status: 'error' }, 'error'],
-  ['nor a list of no top posts', blogState.topPosts, { topicPost: [] }, 'error'],
-  ['a home may be empty', blogState.home, { setting: {} }, 'ready'],
-  ['a post needs no more than its id', blogState.latestPosts, { posts: [{ id: 'p1' }] }, 'ready'],
+  ['an error body fails the home page', MainState, { status: 'error' }, 'error'],
+  ['top posts without the setting fail', TopicState, { topicPost: [] }, 'error'],
+  ['a home may be empty', MainState, { setting: {} }, 'ready'],
+  ['a post needs only an id', LastPostState, { posts: [{ id: 'p1' }] }, 'ready'],
   [
-    "a top post's flags are free",
-    blogState.topPosts,
+    "a top post's media flags may have any type",
+    TopicState,
     { setting: {}, topicPost: [{ has_slider: 'yes' }] },
     'ready',
   ],
-  ['a missing slide is left out', blogState.slideshow, { status: true, data: [null, {}] }, 'ready'],
+  ['a null slide is skipped', SlidesState, { status: true, data: [null, {}] }, 'ready'],
 ])('replies: %s', async (_, stateOf, reply, status) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.stubGlobal('fetch', async () => Response.json(reply));
@@ -103,7 +117,7 @@ test.each([
   expect(state.subject.value.status).toBe(status);
 });
 
-test('a search asks only with a text, in the chosen category, page by page', async () => {
+test('a search is sent only with a text, and pages within the chosen category', async () => {
   const search = blogSearch(blog());
   await search.submit({ category: 'c1' });
   await search.submit({ text: 'آهنگ' });

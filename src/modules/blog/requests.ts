@@ -1,29 +1,28 @@
 import { pageSize } from '@/core/state/paging';
 
-interface PostsPart {
+export interface BlogPostsReq {
   page: number;
   limit?: number;
-  /** Without one: the posts of every category. */
+  /** Defaults to all categories. */
   category?: string;
   search?: string;
 }
 
-/** The parts of a blog that a page wants. */
-export interface BlogParts {
+/** The sections that a page requests from "blogGeneral". */
+export interface BlogReq {
   /** The top posts and the blog's settings. */
   overview?: boolean;
-  /** The categories below this one; the empty text stands for the top level. */
+  /** The sub-categories of this category, or the top-level ones for an empty string. */
   categoriesOf?: string;
   category?: string;
-  posts?: PostsPart;
+  posts?: BlogPostsReq;
   post?: string;
-  /** The page of the post's comments. */
-  comments?: number;
+  /** Which page of the post's comments. */
+  commentPage?: number;
 }
 
-/** The body that names them, its keys in the panel's order. Parts that are not wanted are left out. */
-export function blogRequest(parts: BlogParts) {
-  const { overview, categoriesOf, category, posts, post, comments } = parts;
+/** Returns the request body, with keys in the panel's order. Undefined sections aren't sent. */
+export function toJson({ overview, categoriesOf, category, posts, post, commentPage }: BlogReq) {
   const withCategories = categoriesOf !== undefined;
   return {
     topicPost: overview && {},
@@ -31,13 +30,13 @@ export function blogRequest(parts: BlogParts) {
     categoriesWithPosts: withCategories ? {} : undefined,
     categories: withCategories ? { parentCatId: categoriesOf } : undefined,
     oneCategory: category ? { catId: category } : undefined,
-    posts: posts && postsPart(posts),
+    posts: posts && postsToJson(posts),
     post: post ? { postId: post } : undefined,
-    commentOfPost: comments && { page: comments, limit: pageSize, postId: post },
+    commentOfPost: commentPage && { page: commentPage, limit: pageSize, postId: post },
   };
 }
 
-const postsPart = ({ page, limit = pageSize, category = '', search }: PostsPart) => ({
+const postsToJson = ({ page, limit = pageSize, category = '', search }: BlogPostsReq) => ({
   page,
   limit,
   catId: category,

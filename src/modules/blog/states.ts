@@ -1,3 +1,4 @@
+/** The controllers of a blog's pages. Each is created on first use and cached in `GlobalState`. */
 import type * as v from 'valibot';
 import { slideshowState } from '@/core/api/panelSlideshow';
 import { type PanelModule, panelUrl } from '@/core/api/panelUrl';
@@ -8,110 +9,101 @@ import { pagedBy, pageSize } from '@/core/state/paging';
 import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
 import type { Blog } from './record';
 import {
-  BlogCategories,
-  BlogHome,
-  BlogOneCategory,
-  BlogPostPage,
-  BlogPosts,
-  BlogTopPosts,
+  BlogCategoryListRes,
+  BlogHomeRes,
+  BlogLastPostRes,
+  BlogOneCategoryPageRes,
+  BlogPostPageRes,
+  BlogTopicRes,
 } from './replies';
-import { type BlogParts, blogRequest } from './requests';
+import { type BlogPostsReq, type BlogReq, toJson } from './requests';
 
 export const panelModule = ({ id }: ModuleInstance): PanelModule => ({ type: 'Blog', id });
-
-/** The state of a blog's pages: made when a page is first opened, kept for as long as the app runs. */
-export const blogState = {
-  home: (blog: Blog) =>
-    GlobalState.get(blog, 'main', () => {
-      const limit = homePages[blog.layouts.home];
-      // Strips show the first posts only; the others are on pages of their own.
-      const paging =
-        blog.layouts.home === 'strips' ? undefined : pagedBy<'posts', BlogHome>('posts', limit);
-      return blogController(blog, BlogHome, (page) => overview({ page, limit }), { paging });
-    }),
-
-  slideshow: (blog: Blog) =>
-    GlobalState.get(blog, 'slideshow', () => slideshowState(panelModule(blog))),
-
-  allPosts: (blog: Blog) =>
-    GlobalState.get(blog, 'structure6_all_tab', () =>
-      blogController(blog, BlogHome, (page) => overview({ page }), { paging: pagedBy('posts') }),
-    ),
-
-  categoryTab: ofEach('structure6_inner_tabs', (blog: Blog, category) =>
-    blogController(
-      blog,
-      BlogHome,
-      (page) => ({
-        overview: true,
-        categoriesOf: category,
-        category,
-        posts: { page, category },
-      }),
-      { paging: pagedBy('posts') },
-    ),
-  ),
-
-  category: ofEach('category', (blog: Blog, category) =>
-    blogController(
-      blog,
-      BlogOneCategory,
-      (page) => ({ categoriesOf: category, category, posts: { page, category } }),
-      { paging: pagedBy('posts'), hasData: hasPosts },
-    ),
-  ),
-
-  subCategoryList: ofEach('sub_category_list', (blog: Blog, categoriesOf) =>
-    blogController(blog, BlogCategories, () => ({ categoriesOf }), { hasData: hasCategories }),
-  ),
-
-  categoryList: (blog: Blog) =>
-    GlobalState.get(blog, 'category_list', () =>
-      blogController(blog, BlogCategories, () => ({ categoriesOf: '' }), {
-        hasData: hasCategories,
-      }),
-    ),
-
-  topPosts: (blog: Blog) =>
-    GlobalState.get(blog, 'topic', () =>
-      blogController(blog, BlogTopPosts, () => ({ overview: true }), {
-        hasData: ({ topicPost }) => topicPost.length > 0,
-      }),
-    ),
-
-  latestPosts: (blog: Blog) =>
-    GlobalState.get(blog, 'last_post', () =>
-      blogController(blog, BlogPosts, (page) => overview({ page }), {
-        paging: pagedBy('posts'),
-        hasData: hasPosts,
-      }),
-    ),
-
-  post: ofEach('post', (blog: Blog, post) =>
-    blogController(blog, BlogPostPage, (comments) => ({ post, comments }), {
-      paging: pagedBy('commentOfPost'),
-    }),
-  ),
-};
-
-const hasPosts = ({ posts }: { posts: unknown[] }) => posts.length > 0;
-const hasCategories = ({ categories }: { categories: unknown[] }) => categories.length > 0;
-
-const homePages = { strips: 10, list: pageSize, mosaic: 24 };
-
-const overview = (posts: BlogParts['posts']): BlogParts => ({
-  overview: true,
-  categoriesOf: '',
-  posts,
-});
 
 export function blogController<Res>(
   blog: Blog,
   schema: v.GenericSchema<unknown, Res>,
-  parts: (page: number) => BlogParts,
-  rules?: Pick<ControllerOptions<Res>, 'paging' | 'hasData'>,
+  request: (page: number) => BlogReq,
+  options?: Pick<ControllerOptions<Res>, 'paging' | 'hasData'>,
 ) {
   const apiSetuper = { url: panelUrl(panelModule(blog), 'blogGeneral'), schema };
-  const request = (page: number) => blogRequest(parts(page));
-  return new ApiBlocStateController({ apiSetuper, request, ...rules });
+  return new ApiBlocStateController({
+    apiSetuper,
+    request: (page) => toJson(request(page)),
+    ...options,
+  });
 }
+
+const homeRequest = (posts: BlogPostsReq): BlogReq => ({ overview: true, categoriesOf: '', posts });
+
+const categoryRequest = (category: string, page: number): BlogReq => ({
+  categoriesOf: category,
+  category,
+  posts: { page, category },
+});
+
+const hasPosts = ({ posts }: { posts: unknown[] }) => posts.length > 0;
+const hasCategories = ({ categories }: { categories: unknown[] }) => categories.length > 0;
+
+const homePageSizes = { strips: 10, list: pageSize, mosaic: 24 };
+
+export const MainState = (blog: Blog) =>
+  GlobalState.get(blog, 'main', () => {
+    const limit = homePageSizes[blog.layouts.home];
+    // Strips show only the first posts and link to the full lists, so they don't page.
+    const paging =
+      blog.layouts.home === 'strips' ? undefined : pagedBy<'posts', BlogHomeRes>('posts', limit);
+    return blogController(blog, BlogHomeRes, (page) => homeRequest({ page, limit }), { paging });
+  });
+
+export const SlidesState = (blog: Blog) =>
+  GlobalState.get(blog, 'slideshow', () => slideshowState(panelModule(blog)));
+
+export const AllPostsState = (blog: Blog) =>
+  GlobalState.get(blog, 'structure6_all_tab', () =>
+    blogController(blog, BlogHomeRes, (page) => homeRequest({ page }), {
+      paging: pagedBy('posts'),
+    }),
+  );
+
+export const CategoryTabState = ofEach('structure6_inner_tabs', (blog: Blog, id) =>
+  blogController(blog, BlogHomeRes, (page) => ({ overview: true, ...categoryRequest(id, page) }), {
+    paging: pagedBy('posts'),
+  }),
+);
+
+export const CategoryState = ofEach('category', (blog: Blog, id) =>
+  blogController(blog, BlogOneCategoryPageRes, (page) => categoryRequest(id, page), {
+    paging: pagedBy('posts'),
+    hasData: hasPosts,
+  }),
+);
+
+const categoriesController = (blog: Blog, categoriesOf: string) =>
+  blogController(blog, BlogCategoryListRes, () => ({ categoriesOf }), { hasData: hasCategories });
+
+export const SubCategoryListState = ofEach('sub_category_list', categoriesController);
+
+export const CategoryListState = (blog: Blog) =>
+  GlobalState.get(blog, 'category_list', () => categoriesController(blog, ''));
+
+export const TopicState = (blog: Blog) =>
+  GlobalState.get(blog, 'topic', () =>
+    blogController(blog, BlogTopicRes, () => ({ overview: true }), {
+      hasData: ({ topicPost }) => topicPost.length > 0,
+    }),
+  );
+
+export const LastPostState = (blog: Blog) =>
+  GlobalState.get(blog, 'last_post', () =>
+    blogController(blog, BlogLastPostRes, (page) => homeRequest({ page }), {
+      paging: pagedBy('posts'),
+      hasData: hasPosts,
+    }),
+  );
+
+export const PostState = ofEach('post', (blog: Blog, post) =>
+  blogController(blog, BlogPostPageRes, (commentPage) => ({ post, commentPage }), {
+    paging: pagedBy('commentOfPost'),
+  }),
+);

@@ -12,7 +12,7 @@ import { defaultDesign } from '@/skeletons/defaultDesign';
 import styles from './IntroSliderPage.module.css';
 import { slides } from './slides';
 
-/** What the app offers, told once: on the first launch. */
+/** The introduction, shown on the first launch only. */
 export default function IntroSliderPage() {
   return (
     <DesignContext value={defaultDesign}>

@@ -5,7 +5,7 @@ import { show } from '@/components/testing/stage';
 import { KivRouter } from '@/core/router/kivRouter';
 import { MenuMain } from './MenuMain';
 
-test('the tiles lead on while the slides fail, and the slides can be asked for again', async () => {
+test('the tiles still work when the slides fail, and the slides can be retried', async () => {
   const panel = vi.spyOn(globalThis, 'fetch').mockRejectedValueOnce(new Error('offline'));
   const link = vi.spyOn(KivRouter, 'link').mockResolvedValue(undefined);
   onTestFinished(() => void vi.restoreAllMocks());

@@ -5,7 +5,7 @@ import { MenuSlideshow } from './MenuSlideshow';
 import { MenuTiles } from './MenuTiles';
 import type { MenuInstance } from './menuInstance';
 
-/** A step of the way through the app: slides above the tiles that lead on. */
+/** A menu page: a slideshow above a grid of links. */
 export function MenuMain({ instance: menu }: PageProps<MenuInstance>) {
   return (
     <Parent skeleton={menu.skeleton ?? theme_7} title={menu.title} actions={<MenuButton />}>

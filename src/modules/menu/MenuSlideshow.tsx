@@ -5,14 +5,14 @@ import { slideshowState } from '@/core/api/panelSlideshow';
 import { GlobalState } from '@/core/state/globalState';
 import type { MenuInstance } from './menuInstance';
 
-const stateOf = (menu: MenuInstance) =>
+const MainState = (menu: MenuInstance) =>
   GlobalState.get(menu, 'main', () =>
     slideshowState({ type: 'Menu', id: menu.id }, { anyStatus: true }),
   );
 
-/** The panel's slides, or the menu's own picture. Only this part of a menu needs the network. */
+/** The panel's slides or a bundled picture. This is the only part of a menu that needs the network. */
 export function MenuSlideshow({ menu }: { menu: MenuInstance }) {
   const { slide, slideshowHeight: height = 220 } = menu;
-  if (!slide) return <PanelSlideshow controller={stateOf(menu)} height={height} />;
+  if (!slide) return <PanelSlideshow controller={MainState(menu)} height={height} />;
   return <KivSlideshow slides={[{ image: assetUrl(`assets/${slide}`) }]} height={height} />;
 }

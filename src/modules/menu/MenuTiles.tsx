@@ -9,7 +9,7 @@ import type { MenuInstance } from './menuInstance';
 
 const routeTo = (directory: string) => `module/${directory}/main`;
 
-/** The tiles of a menu. They need nothing from the panel, so they are there at once. */
+/** The grid of links. Also prefetches the code of the linked pages. */
 export function MenuTiles({ tiles, grid = 'pairs' }: Pick<MenuInstance, 'tiles' | 'grid'>) {
   const { card } = useDesign();
   const link = useLink();

@@ -1,17 +1,17 @@
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import type { Skeleton } from '@/skeletons/skeleton';
 
-/** The picture is a file below "assets/"; a tap opens the main page of the directory. */
+/** The picture is a path inside "assets/". A tap opens the directory's main page. */
 export type MenuTile = readonly [title: string, picture: string, directory: string];
 
 export interface MenuInstance extends ModuleInstance {
   title: string;
   tiles: readonly MenuTile[];
-  /** Two tiles in a row, three, or two small emblems that run from left to right. */
-  grid?: 'pairs' | 'thirds' | 'emblems';
-  /** The design of the page, if it isn't that of most menus. */
+  /** Two picture tiles per row (the default), three, or two icon tiles ordered left to right. */
+  grid?: 'pairs' | 'thirds' | 'icons';
+  /** Defaults to `theme_7`. */
   skeleton?: Skeleton;
   slideshowHeight?: number;
-  /** A picture below "assets/" in the place of the panel's slideshow. */
+  /** A path inside "assets/"; this picture replaces the panel's slideshow. */
   slide?: string;
 }

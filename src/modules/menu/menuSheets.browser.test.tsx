@@ -7,7 +7,7 @@ import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { menuSheets } from './menuSheets';
 
-test('a link to a sheet shows the tiles of its menu, and stays open for another', async () => {
+test("a sheet link shows its menu's tiles, and the sheet stays open after a tap", async () => {
   const followed = vi.fn();
   const openSheet = menuSheets(directories.Menu, loadMenu);
   KivRouter.setup({ templates: [], openSheet, notFound: followed });

@@ -3,7 +3,7 @@ import type { LinkOrigin, SheetOpener } from '@/core/router/kivRouter';
 import { theme_7 } from '@/skeletons/themes/theme_7';
 import type { MenuInstance } from './menuInstance';
 
-/** Opens a menu's tiles as a sheet over any page, for links that name the menu by its panel id. */
+/** Handles "actionsheet_<menu id>" links by showing that menu's tiles in a sheet. */
 export function menuSheets(
   ids: Record<string, string>,
   loadMenu: (directory: string) => Promise<MenuInstance>,
@@ -15,7 +15,7 @@ export function menuSheets(
   };
 }
 
-/** The sheet stays open below the pages that it leads to. */
+/** The sheet stays open underneath the pages opened from it. */
 async function showTiles(
   menu: Promise<MenuInstance>,
   { design = theme_7.design }: LinkOrigin,

@@ -4,12 +4,12 @@ import { BlogPage } from '../parts/BlogPage';
 import { PostList } from '../parts/PostList';
 import { TopBand } from '../parts/TopBand';
 import type { Blog } from '../record';
-import { blogState } from '../states';
+import { AllPostsState } from '../states';
 
-/** All of a blog in one list: slides, top posts, then every post. */
+/** The slides, the top posts and then all posts, in one list. */
 export default function AllPostsPage({ instance: blog }: PageProps<Blog>) {
   return (
-    <BlogPage blog={blog} kind="structure6_all_tab" state={blogState.allPosts(blog)} slideshow>
+    <BlogPage blog={blog} kind="structure6_all_tab" state={AllPostsState(blog)} slideshow>
       {({ topicPost, posts }) => (
         <>
           <TopBand blog={blog} posts={topicPost} />

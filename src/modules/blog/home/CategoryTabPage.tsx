@@ -4,7 +4,7 @@ import { BlogCategoryStrip } from '../parts/BlogCategoryStrip';
 import { BlogPage } from '../parts/BlogPage';
 import { PostList } from '../parts/PostList';
 import type { Blog } from '../record';
-import { blogState } from '../states';
+import { CategoryTabState } from '../states';
 
 /** One category: pictures of its sub-categories, then its posts. */
 export default function CategoryTabPage({
@@ -13,7 +13,7 @@ export default function CategoryTabPage({
 }: PageProps<Blog>) {
   const more = routeOf('this', 'sub_category_list', id, title);
   return (
-    <BlogPage blog={blog} kind="structure6_inner_tabs" state={blogState.categoryTab(blog, id)}>
+    <BlogPage blog={blog} kind="structure6_inner_tabs" state={CategoryTabState(blog, id)}>
       {({ categories, posts }) => (
         <>
           <BlogCategoryStrip blog={blog} categories={categories} more={more} look="pictures" />

@@ -4,12 +4,12 @@ import { BlogPage } from '../parts/BlogPage';
 import { PostList } from '../parts/PostList';
 import { TopBand } from '../parts/TopBand';
 import type { Blog } from '../record';
-import { blogState } from '../states';
+import { MainState } from '../states';
 
-/** Categories, the top posts, and under them every post of the blog. */
+/** The categories, the top posts and then all posts, in one list. */
 export function HomeList({ blog }: { blog: Blog }) {
   return (
-    <BlogPage blog={blog} kind="main" title={blog.title} state={blogState.home(blog)}>
+    <BlogPage blog={blog} kind="main" title={blog.title} state={MainState(blog)}>
       {({ categories, topicPost, posts }) => (
         <>
           <BlogCategoryStrip blog={blog} categories={categories} more="this/category_list" />

@@ -7,14 +7,14 @@ import { BlogCategoryStrip } from '../parts/BlogCategoryStrip';
 import { BlogPage } from '../parts/BlogPage';
 import { usePostLink } from '../parts/PostCards';
 import type { Blog } from '../record';
-import type { BlogPost } from '../replies';
-import { blogState } from '../states';
+import type { BlogPostRes } from '../replies';
+import { MainState } from '../states';
 import styles from './HomeMosaic.module.css';
 
-/** Every post of the blog as a picture, some of them large; one without a picture tells its title. */
+/** All posts as a grid of covers, some of them large. A post without a cover shows its title. */
 export function HomeMosaic({ blog }: { blog: Blog }) {
   return (
-    <BlogPage blog={blog} kind="main" title={blog.title} state={blogState.home(blog)}>
+    <BlogPage blog={blog} kind="main" title={blog.title} state={MainState(blog)}>
       {({ categories, posts }) => (
         <>
           <BlogCategoryStrip blog={blog} categories={categories} more="this/category_list" />
@@ -25,16 +25,16 @@ export function HomeMosaic({ blog }: { blog: Blog }) {
   );
 }
 
-function Mosaic({ posts }: { posts: BlogPost[] }) {
+function Mosaic({ posts }: { posts: BlogPostRes[] }) {
   if (posts.length === 0) return <EmptyText />;
   return (
     <LongList items={posts} portion={18} className={styles.mosaic}>
-      {(post) => <Stone post={post} />}
+      {(post) => <MosaicTile post={post} />}
     </LongList>
   );
 }
 
-function Stone({ post }: { post: BlogPost }) {
+function MosaicTile({ post }: { post: BlogPostRes }) {
   return (
     <KivOverlayCard
       image={post.cover && <KivImageNetwork src={post.cover} alt={post.title} />}

@@ -6,19 +6,29 @@ import { EmptyText } from '@/features/page/EmptyText';
 import { BlogPage } from '../parts/BlogPage';
 import { PostColumn } from '../parts/PostCards';
 import type { Blog } from '../record';
-import type { BlogPost } from '../replies';
-import { blogState } from '../states';
+import type { BlogPostRes } from '../replies';
+import { MainState } from '../states';
 
-/** A slideshow, and a strip of each: categories, top posts, latest posts. */
+/** A slideshow above horizontal strips of categories, top posts and latest posts. */
 export function HomeStrips({ blog }: { blog: Blog }) {
   const { texts } = blog;
   return (
-    <BlogPage blog={blog} kind="main" title={blog.title} state={blogState.home(blog)} slideshow>
+    <BlogPage blog={blog} kind="main" title={blog.title} state={MainState(blog)} slideshow>
       {({ categories, topicPost, posts }) => (
         <>
           <CategorySection blog={blog} categories={categories} />
-          <PostSection blog={blog} title={texts.topPosts} posts={topicPost} all="this/topic" />
-          <PostSection blog={blog} title={texts.latestPosts} posts={posts} all="this/last_post" />
+          <PostSection
+            blog={blog}
+            title={texts.topPosts}
+            posts={topicPost}
+            listRoute="this/topic"
+          />
+          <PostSection
+            blog={blog}
+            title={texts.latestPosts}
+            posts={posts}
+            listRoute="this/last_post"
+          />
           {posts.length === 0 && <EmptyText />}
         </>
       )}
@@ -44,16 +54,20 @@ function CategorySection({ blog, categories }: { blog: Blog; categories: Categor
 interface PostSectionProps {
   blog: Blog;
   title: string;
-  posts: BlogPost[];
-  /** The route to all of them, offered when there are more than the strip shows. */
-  all: string;
+  posts: BlogPostRes[];
+  /** The route of the full list, linked when there are more posts than the strip shows. */
+  listRoute: string;
 }
 
-function PostSection({ blog, title, posts, all }: PostSectionProps) {
+function PostSection({ blog, title, posts, listRoute }: PostSectionProps) {
   if (posts.length === 0) return null;
   return (
     <section>
-      <SectionHeading title={title} more={posts.length > 8 && all} moreText={blog.texts.more} />
+      <SectionHeading
+        title={title}
+        more={posts.length > 8 && listRoute}
+        moreText={blog.texts.more}
+      />
       <Strip height={250} itemWidth={180}>
         {posts.slice(0, 8).map((post) => (
           <PostColumn key={post.id} post={post} />

@@ -1,7 +1,7 @@
 import { ContentPage, type ContentPageProps } from '@/features/page/ContentPage';
 import { usePreparedPages } from '@/features/page/usePreparedPages';
 import { type Blog, type BlogPageKind, blogPageKinds } from '../record';
-import { blogState } from '../states';
+import { SlidesState } from '../states';
 
 interface BlogPageProps<Res> extends Omit<ContentPageProps<Res>, 'skeleton' | 'slides'> {
   blog: Blog;
@@ -14,7 +14,7 @@ interface BlogPageProps<Res> extends Omit<ContentPageProps<Res>, 'skeleton' | 's
 export function BlogPage<Res>({ blog, kind, slideshow, ...page }: BlogPageProps<Res>) {
   usePreparedPages(blog, blogPageKinds);
   const slides = slideshow
-    ? { controller: blogState.slideshow(blog), height: blog.mediaHeight }
+    ? { controller: SlidesState(blog), height: blog.mediaHeight }
     : undefined;
   const bare = page.title === undefined;
   return <ContentPage skeleton={blog.skeletons[kind]} slides={slides} bare={bare} {...page} />;

@@ -5,13 +5,14 @@ import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { routeOf } from '@/core/router/routeParse';
 import { usePageLink } from '@/core/router/useLink';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 
-/** Opens a post with what is known of it: the page shows that until the panel has answered. */
-export const usePostLink = (post: BlogPost) => usePageLink(routeOf('this', 'post', post.id), post);
+/** Links to a post and passes along the list's data, which the page shows until its reply arrives. */
+export const usePostLink = (post: BlogPostRes) =>
+  usePageLink(routeOf('this', 'post', post.id), post);
 
-/** Drawn once, however often its list grows. */
-export const PostRow = memo(({ post }: { post: BlogPost }) => {
+/** Memoised, so that loading another page doesn't re-render the existing rows. */
+export const PostRow = memo(({ post }: { post: BlogPostRes }) => {
   const link = usePostLink(post);
   return (
     <KivRowCard image={<KivImageNetwork src={post.cover} />} height={140} {...link}>
@@ -30,9 +31,9 @@ export const PostRow = memo(({ post }: { post: BlogPost }) => {
 });
 
 interface PostColumnProps {
-  post: BlogPost;
+  post: BlogPostRes;
   imageHeight?: number;
-  /** Of the title and of the excerpt. */
+  /** The maximum number of lines for the title and for the excerpt. */
   lines?: number;
 }
 

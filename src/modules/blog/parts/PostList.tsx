@@ -1,12 +1,12 @@
 import { LongList } from '@/components/list/LongList';
 import { EmptyText } from '@/features/page/EmptyText';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 import { PostColumn, PostRow } from './PostCards';
 import styles from './PostList.module.css';
 
 interface PostListProps {
-  posts: BlogPost[];
-  /** The first post stands out as a large card. */
+  posts: BlogPostRes[];
+  /** Renders the first post as a large card. */
   lead?: boolean;
 }
 

@@ -5,12 +5,12 @@ import { useDesign } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
 import { useLink } from '@/core/router/useLink';
 import type { Blog } from '../record';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 import { PostColumn } from './PostCards';
 import styles from './TopBand.module.css';
 
-/** The top posts on a band in the page's accent colour, with the way to all of them at the end. */
-export function TopBand({ blog, posts }: { blog: Blog; posts: BlogPost[] }) {
+/** The top posts on a tinted band, followed by a link to their page. */
+export function TopBand({ blog, posts }: { blog: Blog; posts: BlogPostRes[] }) {
   const { main } = useDesign();
   const link = useLink();
   if (posts.length === 0) return null;

@@ -1,11 +1,11 @@
 import { faChevronLeft } from '@fortawesome/free-solid-svg-icons';
 import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 import styles from './CategoryPath.module.css';
 
 /** The categories that a post is in. */
-export function CategoryPath({ post }: { post: BlogPost }) {
+export function CategoryPath({ post }: { post: BlogPostRes }) {
   return (
     <ol className={styles.path}>
       {post.category.map((name, index) => (

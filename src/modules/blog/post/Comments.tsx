@@ -2,7 +2,7 @@ import { KivButton } from '@/components/button/KivButton';
 import { routeOf } from '@/core/router/routeParse';
 import { CommentList } from '@/features/comments/CommentList';
 import { useWriteComment } from '@/features/comments/useWriteComment';
-import { blogState, panelModule } from '../states';
+import { PostState, panelModule } from '../states';
 import type { PostViewProps } from './postView';
 
 export const useWritePostComment = ({ blog, post }: PostViewProps) =>
@@ -17,7 +17,7 @@ export function PostComments({ blog, post }: PostViewProps) {
     <CommentList
       module={panelModule(blog)}
       itemId={post.id}
-      controller={blogState.post(blog, post.id)}
+      controller={PostState(blog, post.id)}
       listKey="commentOfPost"
     />
   );

@@ -3,7 +3,7 @@ import { storedImage } from '@/core/storage/records';
 import { BookmarkButton } from '@/features/itemActions/BookmarkButton';
 import { ShareButton } from '@/features/itemActions/ShareButton';
 import type { Blog } from '../record';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 import type { PostViewProps } from './postView';
 import { shareText } from './shareText';
 
@@ -16,7 +16,7 @@ export function PostActions({ blog, post }: PostViewProps) {
   );
 }
 
-const bookmarkOf = (blog: Blog, { id, cover, title, date, description }: BlogPost) => ({
+const bookmarkOf = (blog: Blog, { id, cover, title, date, description }: BlogPostRes) => ({
   pageId: blog.id,
   id,
   ...storedImage(cover),

@@ -10,10 +10,10 @@ import { PostActions } from './PostActions';
 import styles from './PostArticle.module.css';
 import { PostBody } from './PostBody';
 import { PostTitle, PostViews } from './PostHeading';
-import { PostMedium, PostSound } from './PostMedia';
+import { PostMedia, PostSound } from './PostMedia';
 import type { PostViewProps } from './postView';
 
-/** All of a post in one column, its comments last; a pencil floats over it. */
+/** The post in one column, followed by its comments. */
 export function PostArticle({ blog, post }: PostViewProps) {
   const { main, fab } = useDesign();
   const write = useWritePostComment({ blog, post });
@@ -24,13 +24,13 @@ export function PostArticle({ blog, post }: PostViewProps) {
         <PostTitle post={post} />
         <KivText look="subtitle">{post.date}</KivText>
       </header>
-      <PostMedium blog={blog} post={post} place="head" wide />
+      <PostMedia blog={blog} post={post} place="head" wide />
       <Later>
         <div className={styles.inset}>
           <PostBody blog={blog} post={post} look={main} />
         </div>
         <PostSound blog={blog} post={post} />
-        <PostMedium blog={blog} post={post} place="below" wide />
+        <PostMedia blog={blog} post={post} place="below" wide />
         <div className={styles.actions}>
           <PostViews post={post} />
           <PostActions blog={blog} post={post} />

@@ -4,10 +4,10 @@ import { KivIcon } from '@/components/image/KivIcon';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { farsiCount } from '@/core/text/digits';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 import styles from './PostHeading.module.css';
 
-export function PostTitle({ post }: { post: BlogPost }) {
+export function PostTitle({ post }: { post: BlogPostRes }) {
   return (
     <h1 className={styles.title}>
       <KivText look="title">{post.title}</KivText>
@@ -15,8 +15,8 @@ export function PostTitle({ post }: { post: BlogPost }) {
   );
 }
 
-/** How often the post was read. */
-export function PostViews({ post }: { post: BlogPost }) {
+/** The view count. */
+export function PostViews({ post }: { post: BlogPostRes }) {
   return (
     <span className={styles.views}>
       <KivIcon icon={faEye} />
@@ -26,12 +26,12 @@ export function PostViews({ post }: { post: BlogPost }) {
   );
 }
 
-export function PostHeading({ post }: { post: BlogPost }) {
+export function PostHeading({ post }: { post: BlogPostRes }) {
   const { main } = useDesign();
   return (
     <header className={styles.heading} style={designStyle(main)}>
       <PostTitle post={post} />
-      <div className={styles.facts}>
+      <div className={styles.meta}>
         <KivText look="subtitle">{post.date}</KivText>
         <PostViews post={post} />
       </div>

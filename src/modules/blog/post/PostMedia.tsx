@@ -7,15 +7,15 @@ import { downloadOf } from '@/core/device/downloader';
 import type { Blog } from '../record';
 import type { PostViewProps } from './postView';
 
-interface PostMediumProps extends PostViewProps {
-  /** A post begins with its pictures or with its video; the other one stands further down. */
+interface PostMediaProps extends PostViewProps {
+  /** The post's "header" decides whether pictures or video go first; the other goes below. */
   place: 'head' | 'below';
   video?: Pick<ComponentProps<typeof VideoPlayerCard>, 'margin' | 'look'>;
-  /** Pictures as wide as the screen, with dots, instead of narrower ones side by side. */
+  /** Full-width slides with dots, instead of narrower ones with their neighbours in view. */
   wide?: boolean;
 }
 
-export function PostMedium({ blog, post, place, video, wide }: PostMediumProps) {
+export function PostMedia({ blog, post, place, video, wide }: PostMediaProps) {
   const pictures = (post.header === 'slider') === (place === 'head');
   if (pictures)
     return post.has_slider ? <PostPictures blog={blog} post={post} wide={wide} /> : null;
@@ -34,7 +34,7 @@ export function PostMedium({ blog, post, place, video, wide }: PostMediumProps) 
 
 function PostPictures({ blog, post, wide }: PostViewProps & { wide?: boolean }) {
   const photos = post.images.map((image) => ({ image }));
-  // The list that led here has loaded the post's cover.
+  // The cover is cached from the list, so it serves as the first slide's placeholder.
   const slides = photos.map((photo, index) =>
     index ? photo : { ...photo, meanwhile: post.cover },
   );
@@ -56,7 +56,7 @@ export function PostSound({ blog, post, margin }: PostViewProps & { margin?: num
   );
 }
 
-/** A post may announce a file that it doesn't have. */
+/** Returns no download if the post has the media flag but no URL. */
 function mediaFile(blog: Blog, name: string, url: string, title: string) {
   const { downloadDone: done } = blog.texts;
   return url ? downloadOf({ url, id: blog.id + name, title, done }) : undefined;

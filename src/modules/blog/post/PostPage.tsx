@@ -4,8 +4,8 @@ import type { PageProps } from '@/core/router/moduleTemplate';
 import { PageStatus } from '@/features/page/PageStatus';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog } from '../record';
-import type { BlogPost } from '../replies';
-import { blogState } from '../states';
+import type { BlogPostRes } from '../replies';
+import { PostState } from '../states';
 import { PostActions } from './PostActions';
 import { PostArticle } from './PostArticle';
 import { PostPanel } from './PostPanel';
@@ -14,9 +14,9 @@ import { PostTabs } from './PostTabs';
 const layouts = { tabs: PostTabs, article: PostArticle, panel: PostPanel };
 
 export default function PostPage({ instance: blog, args: [id = ''], handed }: PageProps<Blog>) {
-  const state = blogState.post(blog, id);
+  const state = PostState(blog, id);
   const { resData } = useController(state);
-  const post = resData?.post ?? (handed as BlogPost | undefined);
+  const post = resData?.post ?? (handed as BlogPostRes | undefined);
   const View = layouts[blog.layouts.post];
   return (
     <Parent

@@ -7,17 +7,17 @@ import { PostComments, WriteCommentButton } from './Comments';
 import { PostActions } from './PostActions';
 import { PostBody } from './PostBody';
 import { PostTitle, PostViews } from './PostHeading';
-import { PostMedium, PostSound } from './PostMedia';
+import { PostMedia, PostSound } from './PostMedia';
 import styles from './PostPanel.module.css';
 import type { PostViewProps } from './postView';
 
-/** All of a post on one panel, which lies over the foot of its picture. */
+/** The post and its comments in one panel, which overlaps the bottom of the header media. */
 export function PostPanel({ blog, post }: PostViewProps) {
   const { panel } = useDesign();
   const flush = { margin: 0, look: { ...panel, borderRadius: 0 } };
   return (
     <article className={styles.post}>
-      <PostMedium blog={blog} post={post} place="head" video={flush} wide />
+      <PostMedia blog={blog} post={post} place="head" video={flush} wide />
       <KivPanel padding={12} className={styles.panel}>
         <div className={styles.actions}>
           <PostViews post={post} />
@@ -27,7 +27,7 @@ export function PostPanel({ blog, post }: PostViewProps) {
         <KivText>{post.date}</KivText>
         <PostTitle post={post} />
         <Later>
-          <PostMedium blog={blog} post={post} place="below" />
+          <PostMedia blog={blog} post={post} place="below" />
           <PostBody blog={blog} post={post} look={panel} />
           <PostSound blog={blog} post={post} margin={0} />
           <hr className={styles.line} />

@@ -5,11 +5,11 @@ import { useDesign } from '@/core/design/DesignContext';
 import { PostComments, WriteCommentButton } from './Comments';
 import { PostBody } from './PostBody';
 import { PostHeading } from './PostHeading';
-import { PostMedium, PostSound } from './PostMedia';
+import { PostMedia, PostSound } from './PostMedia';
 import styles from './PostTabs.module.css';
 import type { PostViewProps } from './postView';
 
-/** The text and the comments share a panel, which scrolls by itself. */
+/** The text and the comments as two tabs, each a panel with its own scrolling. */
 export function PostTabs({ blog, post }: PostViewProps) {
   const { panel } = useDesign();
   const text = (
@@ -27,7 +27,7 @@ export function PostTabs({ blog, post }: PostViewProps) {
   );
   return (
     <article>
-      <PostMedium blog={blog} post={post} place="head" />
+      <PostMedia blog={blog} post={post} place="head" />
       <PostHeading post={post} />
       <Later>
         <div className={styles.tabs}>
@@ -38,7 +38,7 @@ export function PostTabs({ blog, post }: PostViewProps) {
             ]}
           />
         </div>
-        <PostMedium blog={blog} post={post} place="below" />
+        <PostMedia blog={blog} post={post} place="below" />
         <PostSound blog={blog} post={post} />
       </Later>
     </article>

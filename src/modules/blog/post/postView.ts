@@ -1,8 +1,8 @@
 import type { Blog } from '../record';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 
 export interface PostViewProps {
   blog: Blog;
-  /** From the list that it was opened from, until the panel has answered. */
-  post: BlogPost;
+  /** The list's copy of the post until the page's own reply arrives. */
+  post: BlogPostRes;
 }

@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { type BlogRecord, blogOf } from '../record';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 import { shareText } from './shareText';
 
 vi.mock('@/settings', () => ({
@@ -16,7 +16,7 @@ test.each([
   ['&lt;p&gt;یک&lt;/p&gt;', 'یک'],
   ['یک\\n دو', 'یک دو'],
 ])('%s is shared as plain text', (description, text) => {
-  const post = { title: 'عنوان', description } as BlogPost;
+  const post = { title: 'عنوان', description } as BlogPostRes;
   expect(shareText(blog({ shareEnding: 'none' }), post)).toBe(`عنوان\n${text}\n`);
 });
 
@@ -25,6 +25,6 @@ test.each([
   ['appAndSecondStore', 'اپلیکیشن نارویل\nhttps://store/2'],
   ['store', 'https://store/1'],
 ] as const)('a shared post ends as its blog says: %s', (shareEnding, ending) => {
-  const post = { title: 'عنوان', description: 'متن' } as BlogPost;
+  const post = { title: 'عنوان', description: 'متن' } as BlogPostRes;
   expect(shareText(blog({ shareEnding }), post)).toBe(`عنوان\nمتن\n\n${ending}`);
 });

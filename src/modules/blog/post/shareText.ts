@@ -1,7 +1,7 @@
 import { plainText } from '@/core/text/plainText';
 import { settings } from '@/settings';
 import type { Blog } from '../record';
-import type { BlogPost } from '../replies';
+import type { BlogPostRes } from '../replies';
 
 const { appName, storeUrl, secondStoreUrl } = settings;
 
@@ -12,6 +12,6 @@ const endings: Record<Blog['shareEnding'], string> = {
   none: '',
 };
 
-/** A post as people send it to each other. */
-export const shareText = (blog: Blog, { title, description }: BlogPost): string =>
+/** Returns the plain text that is shared for a post. */
+export const shareText = (blog: Blog, { title, description }: BlogPostRes): string =>
   `${title}\n${plainText(description)}\n${endings[blog.shareEnding]}`;
