@@ -49,6 +49,6 @@ async function serve(folder: string) {
     if (type) response.setHeader('Content-Encoding', 'br').setHeader('Content-Type', type);
     response.writeHead(files.has(pathname) ? 200 : 404).end(files.get(pathname));
   });
-  await new Promise<void>((resolve) => server.listen(0, resolve));
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
   return server;
 }

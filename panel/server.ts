@@ -74,7 +74,9 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
       send(response, status, { error: message });
     }),
   );
-  await new Promise<void>((resolve, reject) => server.once('error', reject).listen(port, resolve));
+  await new Promise<void>((resolve, reject) =>
+    server.once('error', reject).listen(port, '127.0.0.1', resolve),
+  );
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     trouble: (trouble) => troubles.add(trouble),
