@@ -2,6 +2,7 @@ import type { Design } from '../design/design';
 import { launch } from '../device/launcher';
 import { PageStack } from '../navigation/pageStack';
 import { loadAhead } from '../page/loadAhead';
+import { encodeUriPart } from '../text/encodeUriPart';
 import type { ModuleTemplate } from './moduleTemplate';
 import { OnlineRoutes } from './onlineRoutes';
 import { parseRoute, unescapeSlashes } from './routeParse';
@@ -26,7 +27,7 @@ export type SheetOpener = (id: string, origin: LinkOrigin, follow: Follow) => bo
 const actions: Record<string, (...args: string[]) => void> = {
   none: () => {},
   back: () => pageStack.pop(),
-  tel: (number = '') => launch(`tel:${encodeURIComponent(number)}`),
+  tel: (number = '') => launch(`tel:${encodeUriPart(number)}`),
   web: (address = '') => launch(unescapeSlashes(address)),
   mailto: (address) => launch(`mailto:${address}`),
   sms: (number, body = '') => launch(`sms:${number}?body=${body}`),
