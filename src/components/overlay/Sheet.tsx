@@ -1,5 +1,5 @@
 import { Drawer } from '@base-ui/react/drawer';
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import type { Overlay } from './openOverlay';
@@ -20,7 +20,6 @@ interface SheetProps {
 export function Sheet({ height, header, label = 'گزینه‌ها', overlay, children }: SheetProps) {
   const { popup } = useDesign();
   const { containerRef, container, root } = useOverlayRoot(overlay);
-  const viewTransitionName = useId();
   const heights = height ? { snapPoints: [0.25, height, 1], defaultSnapPoint: height } : {};
   return (
     <div ref={containerRef}>
@@ -32,7 +31,7 @@ export function Sheet({ height, header, label = 'گزینه‌ها', overlay, ch
               className={styles.popup}
               aria-label={label}
               data-snaps={height && ''}
-              style={{ ...designStyle(popup), viewTransitionName }}
+              style={designStyle(popup)}
             >
               <div className={styles.handle} />
               {header}

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { BlocSubject } from '../state/subject';
+import { addressOf, entriesBehind, goBack, routeOfAddress } from './browserHistory';
 
-/** What stands on the stack: a page, or a sheet or dialog over the page below it. */
+/** A page, or a sheet or dialog over the page below it. */
 export interface StackEntry {
   key: string;
   /** The route that the address shows; none for a viewer or a sheet. */
@@ -11,7 +12,7 @@ export interface StackEntry {
   overlay: boolean;
   /** Something lies below it, also from before a reload. Known once the entry is shown. */
   canGoBack?: boolean;
-  /** Ends the promise that opened the entry. */
+  /** Resolves the promise that opened the entry. */
   settle: (result: unknown) => void;
 }
 
@@ -25,7 +26,7 @@ interface HistoryState {
   routeless: boolean;
 }
 
-/** What is asked for again within half a second is the second half of a double tap. */
+/** A repeat within half a second counts as the second half of a double tap. */
 const isJustNow = (time?: number): boolean => time !== undefined && performance.now() - time < 500;
 
 /**
@@ -42,10 +43,10 @@ export class PageStack {
   #depth = 0;
   #result: unknown;
   #afterTravel?: () => void;
-  /** Set while the browser is on its way back. A step within a post's frame never reports here. */
+  /** When the pending traversal back began. */
   #leftAt?: number;
 
-  /** `openRoute` gives the view of a page's route, for addresses that the browser brings. */
+  /** `openRoute` returns a route's view, for addresses that come from the browser. */
   constructor(private readonly openRoute: (route: string) => ReactNode | undefined) {}
 
   get entries(): StackEntry[] {
@@ -61,9 +62,9 @@ export class PageStack {
     return this.top?.canGoBack ?? false;
   }
 
-  /** Less than the depth after a long walk: a browser keeps only the last fifty steps. */
+  /** Less than the depth once the browser has dropped its oldest entries. */
   get #stepsBehind(): number {
-    return Math.min(this.#depth, globalThis.navigation?.currentEntry?.index ?? this.#depth);
+    return Math.min(this.#depth, entriesBehind());
   }
 
   /** Shows the page that the address names, else the given one. */
@@ -86,15 +87,15 @@ export class PageStack {
   /** A sheet or a viewer does not outlive a reload: its step in the history is taken back. */
   #startBelow(home: string): void {
     addEventListener('popstate', () => this.start(home), { once: true });
-    history.back();
+    void goBack();
   }
 
-  /** Lets a page be drawn unseen, so that it stands ready if it is the next one to be opened. */
+  /** Renders a page hidden, so that it is ready if it is the next one to be opened. */
   expect(route: string, view: ReactNode): void {
     this.expected.add(newEntry({ route, view, canGoBack: true }));
   }
 
-  /** Opens a page; completes when it is closed, with what it was closed with. */
+  /** Opens a page. Resolves with the page's result when it is closed. */
   open(route: string, view: ReactNode, mode: OpenMode = 'push'): Promise<unknown> {
     return new Promise((settle) => {
       const expected = this.expected.value;
@@ -117,23 +118,29 @@ export class PageStack {
   pop(result?: unknown): void {
     if (!this.canPop || isJustNow(this.#leftAt)) return;
     this.#result = result;
-    if (this.#stepsBehind === 0) return this.#popInPlace();
-    this.#leftAt = performance.now();
-    history.back();
+    this.#closeTop(1);
   }
 
   /** Closes everything above the entry. */
   popTo(entry: StackEntry): void {
     const above = this.entries.length - 1 - this.entries.indexOf(entry);
-    const steps = Math.min(above, this.#stepsBehind);
-    if (steps > 0) history.go(-steps);
+    if (above > 0) this.#closeTop(above);
   }
 
-  /** Where the browser's history has ended, the entry below takes over its oldest step. */
-  #popInPlace(): void {
-    if (this.entries.length < 2) return;
-    this.#depth--;
-    this.#popTo(this.entries.length - 2);
+  #closeTop(count: number): void {
+    if (this.#stepsBehind < count) return this.#popInPlace(count);
+    const { top } = this;
+    this.#leftAt = performance.now();
+    // A frame that floods the history can evict the target while the browser is on its way there.
+    goBack(count).catch(() => this.top === top && this.#popInPlace(count));
+  }
+
+  /** Closes entries without a traversal: the uncovered one takes over the current history entry. */
+  #popInPlace(count: number): void {
+    this.#leftAt = undefined;
+    if (this.entries.length <= count) return;
+    this.#depth -= count;
+    this.#popTo(this.entries.length - 1 - count);
     this.#writeHistory('replaceState', this.top as StackEntry);
   }
 
@@ -150,7 +157,7 @@ export class PageStack {
     replaced?.settle(undefined);
   }
 
-  /** The history can't be cut from below: we travel to its start and go on from there. */
+  /** Earlier history entries can't be deleted, so this goes back to the first and replaces it. */
   #clear(entry: StackEntry): void {
     const finish = () => {
       const closed = this.entries;
@@ -161,7 +168,7 @@ export class PageStack {
     };
     if (this.#stepsBehind === 0) return finish();
     this.#afterTravel = finish;
-    history.go(-this.#stepsBehind);
+    goBack(this.#stepsBehind).catch(() => this.#travelled(null));
   }
 
   #travelled(state: HistoryState | null): void {
@@ -186,7 +193,7 @@ export class PageStack {
     for (const { settle } of closed.reverse()) settle(result);
   }
 
-  /** A page that was closed, or that a reload forgot, is made anew from its address. */
+  /** Recreates a page that was closed, or lost in a reload, from its address. */
   #reopen(state: HistoryState, backwards: boolean): void {
     const route = routeOfAddress();
     const entry = newEntry({ key: state.key, route, view: this.openRoute(route) });
@@ -197,7 +204,7 @@ export class PageStack {
     for (const { settle } of closed) settle(undefined);
   }
 
-  /** The user wrote or pasted an address: the browser has already made a step for it. */
+  /** The user typed or pasted an address; the browser has already added a history entry. */
   #typedAddress(): void {
     const route = routeOfAddress();
     const view = this.openRoute(route);
@@ -222,10 +229,10 @@ export class PageStack {
   }
 }
 
-/** A closed sheet or menu can't be made anew: the journey goes on to the page beyond it. */
+/** A closed sheet or menu can't be recreated, so the traversal continues to the page beyond. */
 function passOver(backwards: boolean): void {
   if (!backwards && globalThis.navigation?.canGoForward) history.forward();
-  else history.back();
+  else void goBack();
 }
 
 let lastKey = 0;
@@ -233,17 +240,4 @@ let lastKey = 0;
 function newEntry(given: Partial<StackEntry>): StackEntry {
   const key = given.key ?? `${Date.now()}-${++lastKey}`;
   return { view: undefined, overlay: false, settle: () => {}, ...given, key };
-}
-
-const addressOf = (route: string): string =>
-  `#/${route.split('/').map(encodeURIComponent).join('/')}`;
-
-function routeOfAddress(): string {
-  const parts = location.hash.replace(/^#\/?/, '').split('/');
-  try {
-    return parts.map(decodeURIComponent).join('/');
-  } catch {
-    // No route either, but one that the log can name.
-    return location.hash;
-  }
 }

@@ -1,0 +1,28 @@
+import { encodeUriPart } from '../text/encodeUriPart';
+
+/** How many earlier entries of this app the browser still has; it keeps only the last fifty. */
+export const entriesBehind = (): number =>
+  globalThis.navigation?.currentEntry?.index ?? Number.POSITIVE_INFINITY;
+
+/**
+ * Goes back by the app's own entries. `history.go` would also count the entries that an embedded
+ * frame has added. Rejects if the browser drops the target or cancels the traversal.
+ */
+export async function goBack(steps = 1): Promise<void> {
+  const target = globalThis.navigation?.entries()[entriesBehind() - steps];
+  if (target) await navigation.traverseTo(target.key).committed;
+  else history.go(-steps);
+}
+
+export const addressOf = (route: string): string =>
+  `#/${route.split('/').map(encodeUriPart).join('/')}`;
+
+export function routeOfAddress(): string {
+  const parts = location.hash.replace(/^#\/?/, '').split('/');
+  try {
+    return parts.map(decodeURIComponent).join('/');
+  } catch {
+    // Not a route either, but something that the log can show.
+    return location.hash;
+  }
+}

@@ -1,0 +1,55 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import type { PageStack, StackEntry, StackMove } from './pageStack';
+
+/** A little longer than the animations in PageStackView.module.css. */
+const moveTime = 250;
+
+export interface ShownEntries {
+  /** The stack's entries, bottom first, and those just closed that the move still shows. */
+  entries: StackEntry[];
+  /** The entry that is moving in over the one below. */
+  arriving?: StackEntry;
+  /** Closed entries that are moving out. */
+  leaving?: StackEntry[];
+}
+
+/** The entries to render. During a move they differ from the stack's; a new move ends the last. */
+export function useShownEntries(stack: PageStack): ShownEntries {
+  const [shown, setShown] = useState<ShownEntries>({ entries: stack.entries });
+  useLayoutEffect(() => {
+    let before = stack.entries;
+    // No React transition: on a slow phone it would delay the answer to the tap.
+    return stack.subject.subscribe(() => {
+      const { entries, move } = stack.subject.value;
+      const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
+      setShown(duringMove(isStill ? 'none' : move, before, entries));
+      before = entries;
+    });
+  }, [stack]);
+  useEffect(() => {
+    if (!shown.arriving && !shown.leaving) return;
+    const timer = setTimeout(() => setShown({ entries: stack.entries }), moveTime);
+    return () => clearTimeout(timer);
+  }, [shown, stack]);
+  return shown;
+}
+
+function duringMove(move: StackMove, before: StackEntry[], entries: StackEntry[]): ShownEntries {
+  if (move === 'none') return { entries };
+  const isClosed = (entry: StackEntry) => !entries.some(({ key }) => key === entry.key);
+  const closed = before.filter((entry, index) => isClosed(entry) && !isCovered(before, index));
+  if (move === 'pop') return { entries: [...entries, ...closed], leaving: closed };
+  // A replaced page stays below its successor until that has arrived.
+  const replaced = closed.filter(({ overlay }) => !overlay);
+  return {
+    entries: [...entries.slice(0, -1), ...replaced, ...entries.slice(-1)],
+    arriving: entries.at(-1),
+  };
+}
+
+/** An entry is covered by a later page, unless that page is still moving. Sheets cover nothing. */
+export const isCovered = (
+  entries: StackEntry[],
+  index: number,
+  isMoving: (entry: StackEntry) => boolean = () => false,
+): boolean => entries.slice(index + 1).some((entry) => !entry.overlay && !isMoving(entry));
