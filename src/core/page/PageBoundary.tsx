@@ -1,8 +1,9 @@
 import { Component, type ReactNode } from 'react';
-import { forgetFailedLoads } from './lazyView';
+import { forgetFailedLoads } from './lazyValue';
+import { reloadIfOutdated } from './reloadIfOutdated';
 
 interface PageBoundaryProps {
-  /** What stands in the page's place when it can't be drawn, with a way to try again. */
+  /** Rendered in place of a page that has thrown. */
   failed: (retry: () => void) => ReactNode;
   children: ReactNode;
 }
@@ -19,8 +20,12 @@ export class PageBoundary extends Component<PageBoundaryProps, { broken: boolean
     forgetFailedLoads();
   }
 
+  retry = () => {
+    this.setState({ broken: false });
+    void reloadIfOutdated();
+  };
+
   override render() {
-    const retry = () => this.setState({ broken: false });
-    return this.state.broken ? this.props.failed(retry) : this.props.children;
+    return this.state.broken ? this.props.failed(this.retry) : this.props.children;
   }
 }

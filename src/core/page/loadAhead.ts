@@ -1,35 +1,43 @@
+import { reloadIfOutdated } from './reloadIfOutdated';
+
 type Load = () => Promise<unknown>;
 
-const waiting: Load[] = [];
+const queue: Load[] = [];
 let wake = () => {};
 
-/** Has code at hand before it is asked for. What was wished last is the nearest, and comes first. */
+/** Queues prefetches in front of the others: the latest request is the likeliest to be needed. */
 export function loadAhead(...loads: Load[]): void {
-  waiting.unshift(...loads);
+  queue.unshift(...loads);
   wake();
 }
 
-/** Marks an `import()`: it is made ahead, some time after the file that holds it has come. */
+/** Queues an `import()` for prefetching behind the others, and returns it for the real use. */
 export function ahead<Loaded>(load: () => Promise<Loaded>): () => Promise<Loaded> {
-  waiting.push(load);
+  queue.push(load);
   wake();
   return load;
 }
 
-/** Works off the wishes for as long as the app runs: one at a time, when there is nothing to do. */
+/** Runs the queued prefetches, one per idle period, for as long as the app runs. */
 export async function keepLoadingAhead(): Promise<never> {
   for (;;) {
-    if (waiting.length === 0) await new Promise<void>((resolve) => (wake = resolve));
+    if (queue.length === 0) await new Promise<void>((resolve) => (wake = resolve));
     await new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
-    const load = waiting.shift();
-    // Whoever really needs it tries anew, and tells the user.
+    const load = queue.shift();
+    // The code that really needs the chunk loads it again and reports the failure.
     await load?.().catch(() => {});
   }
 }
 
-/** Tells of code that couldn't be loaded, unless nobody was waiting for it or a page says so. */
-export function onUnansweredLoadFailure(tell: () => void): void {
+/** Reports chunks that failed to load outside a render, such as the side menu's after a tap. */
+export function onUnansweredLoadFailure(report: () => void): void {
   const failures = new WeakSet<Error>();
+  let isRetry = false;
   addEventListener('vite:preloadError', ({ payload }) => failures.add(payload));
-  addEventListener('unhandledrejection', ({ reason }) => failures.has(reason) && tell());
+  addEventListener('unhandledrejection', ({ reason }) => {
+    if (!failures.has(reason)) return;
+    report();
+    if (isRetry) void reloadIfOutdated();
+    isRetry = true;
+  });
 }

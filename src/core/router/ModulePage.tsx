@@ -5,14 +5,14 @@ import type { ModuleInstance, ModuleTemplate, PageProps } from './moduleTemplate
 
 interface ModulePageProps extends Omit<PageProps, 'instance'> {
   directory: string;
-  /** Brings the code of the page and the record of its instance. */
-  load: () => Promise<[{ default: ComponentType<PageProps> }, ModuleInstance]>;
+  /** Returns the page's code and its instance's record; suspends until they are loaded. */
+  read: () => [{ default: ComponentType<PageProps> }, ModuleInstance];
   guard: ModuleTemplate['guard'];
 }
 
 /** One page of one instance, as soon as it is loaded. */
-export function ModulePage({ directory, load, guard: Guard, ...route }: ModulePageProps) {
-  const [{ default: View }, instance] = use(load());
+export function ModulePage({ directory, read, guard: Guard, ...route }: ModulePageProps) {
+  const [{ default: View }, instance] = read();
   // Renders the page again when the user changes, so that it picks up that user's state.
   use(UserId);
   const page = <View instance={instance} {...route} />;

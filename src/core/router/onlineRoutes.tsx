@@ -1,12 +1,15 @@
 import type { ReactNode } from 'react';
-import { forgetFailedLoads, loadOnce } from '../page/lazyView';
+import { LazyValue } from '../page/lazyValue';
 import { ModulePage } from './ModulePage';
-import type { ModuleTemplate, PageKind } from './moduleTemplate';
+import type { ModuleInstance, ModuleTemplate, PageKind } from './moduleTemplate';
 import { parseRoute, unescapeSlashes } from './routeParse';
+
+type LoadedPage = [Awaited<ReturnType<PageKind['view']>>, ModuleInstance];
 
 /** Finds the page of a route by rule: "module/", a directory, a page kind and its arguments. */
 export class OnlineRoutes {
   #byDirectory: Map<string, ModuleTemplate>;
+  #pages = new Map<string, LazyValue<LoadedPage>>();
 
   constructor(templates: ModuleTemplate[]) {
     this.#byDirectory = new Map(
@@ -23,21 +26,23 @@ export class OnlineRoutes {
     const page = Object.hasOwn(template.pages, kind) ? template.pages[kind] : undefined;
     if (page?.args !== parsed.args.length) return undefined;
     const args = parsed.args.map(unescapeSlashes);
-    const load = () => loadPage(template, directory, kind);
-    return <ModulePage {...{ directory, load, guard: template.guard, args, handed }} />;
+    const read = () => this.#lazyPage(template, directory, kind).read();
+    return <ModulePage {...{ directory, read, guard: template.guard, args, handed }} />;
   }
 
   /** Loads the code and the record of a page ("module/ost/post") that may soon be opened. */
   async prepare(command: string): Promise<void> {
     const [, directory = '', kind = ''] = command.split('/');
     const template = this.#byDirectory.get(directory);
-    if (!template?.pages[kind]) return;
-    // Whoever opens the page later tries anew.
-    await loadPage(template, directory, kind).catch(forgetFailedLoads);
+    if (template?.pages[kind]) await this.#lazyPage(template, directory, kind).load();
   }
-}
 
-function loadPage({ pages, instance }: ModuleTemplate, directory: string, kind: string) {
-  const { view } = pages[kind] as PageKind;
-  return loadOnce(`${directory}/${kind}`, () => Promise.all([view(), instance(directory)]));
+  #lazyPage({ pages, instance }: ModuleTemplate, directory: string, kind: string) {
+    const { view } = pages[kind] as PageKind;
+    const key = `${directory}/${kind}`;
+    const page =
+      this.#pages.get(key) ?? new LazyValue(() => Promise.all([view(), instance(directory)]));
+    this.#pages.set(key, page);
+    return page;
+  }
 }

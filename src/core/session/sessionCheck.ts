@@ -3,17 +3,22 @@ import { ApiMan } from '../api/apiMan';
 import { panelUrl } from '../api/panelUrl';
 import { textForm } from '../api/textForm';
 import { deviceId } from '../device/device';
-import { loadOnce } from '../page/lazyView';
+import { LazyValue } from '../page/lazyValue';
 import { hasSession, LoginInfo } from './loginInfo';
 import { type CurrentAppUser, LoginController, LoginRegisterModule } from './loginRegister';
 
 const MainData = v.object({ status: v.string(), login_info: LoginInfo });
 
+const restored = new LazyValue(restore);
+
 /**
  * Signs in the user of the last launch, once. It doesn't wait for the panel: if the session has
  * ended, the user is signed out when the reply arrives.
  */
-export const restoreSession = (): Promise<void> => loadOnce(restore, restore);
+export const restoreSession = (): Promise<void> => restored.load();
+
+/** For a render: suspends until `restoreSession` has finished. */
+export const suspendUntilRestored = (): void => restored.read();
 
 async function restore(): Promise<void> {
   try {

@@ -1,14 +1,14 @@
 import { use } from 'react';
 import { useSubject } from '../state/subject';
 import { type CurrentAppUser, LoginRegisterModule } from './loginRegister';
-import { restoreSession } from './sessionCheck';
+import { restoreSession, suspendUntilRestored } from './sessionCheck';
 import { UserId } from './UserScope';
 
 const { currentAppUser } = LoginRegisterModule;
 
 /** The current user. Suspends at start-up until the stored one has been restored. */
 export function useUser(): CurrentAppUser {
-  use(restoreSession());
+  suspendUntilRestored();
   use(UserId);
   return useSubject(currentAppUser);
 }
