@@ -1,40 +1,71 @@
+import { createHash } from 'node:crypto';
 import { posix } from 'node:path';
-import { createServer, type Plugin, type Rolldown } from 'vite';
+import { build, createServer, type Plugin, type ResolvedConfig, type Rolldown } from 'vite';
 
-/** Writes the home page into index.html, and its styles: the first paint waits for nothing else. */
+/** Completes index.html: the prerendered home page, its styles, the boot scripts and the policy. */
 export function firstScreen(): Plugin {
-  let mode: string;
+  let config: ResolvedConfig;
   return {
     name: 'first-screen',
     apply: 'build',
-    configResolved: (config) => {
-      mode = config.mode;
+    configResolved: (resolved) => {
+      config = resolved;
     },
     generateBundle: {
       order: 'post',
       async handler(_, bundle) {
         const page = bundle['index.html'];
         if (page?.type !== 'asset') return;
-        const { screen, earlyRequest } = await readFirstScreen(mode);
-        const early = this.emitFile({ type: 'asset', name: 'early.js', source: earlyRequest });
+        const { screen, homeSlidesUrl } = await readFirstScreen(config.mode);
+        const inline = await compile('src/boot/inline.ts', config);
+        const source = await compile('src/boot/early.ts', config, {
+          HOME_SLIDES_URL: JSON.stringify(homeSlidesUrl),
+        });
+        const early = this.getFileName(this.emitFile({ type: 'asset', name: 'early.js', source }));
         page.source = withStyles(String(page.source), bundle)
-          .replace('<script', `<script async src="./${this.getFileName(early)}"></script>$&`)
-          .replace('<div id="app"></div>', () => screen);
+          .replace('<script', `${policyFor(inline)}<script async src="./${early}"></script>$&`)
+          .replace(emptyApp, () => `<div id="app">${screen}</div><script>${inline}</script>`);
       },
     },
   };
 }
 
+const emptyApp = '<div id="app"></div>';
+
+/**
+ * Restricts only what can run: the panel's pictures, media and frames may come from anywhere.
+ * The phone's bridge is unaffected, since a policy in a <meta> covers only what follows it. The
+ * bridge is added before the document starts or, in older web views, right after "<head>".
+ */
+function policyFor(inlineScript: string): string {
+  const hash = createHash('sha256').update(inlineScript).digest('base64');
+  const policy = `script-src 'self' 'sha256-${hash}'; object-src 'none'; base-uri 'none'`;
+  return `<meta http-equiv="Content-Security-Policy" content="${policy}">`;
+}
+
+/** Bundles a boot script on its own, so that it runs without waiting for any chunk. */
+async function compile(entry: string, app: ResolvedConfig, constants = {}): Promise<string> {
+  const [{ output }] = (await build({
+    configFile: false,
+    root: app.root,
+    logLevel: 'warn',
+    resolve: { alias: app.resolve.alias },
+    define: { ...app.define, ...constants },
+    build: { write: false, lib: { entry, formats: ['iife'], name: 'boot' } },
+  })) as [Rolldown.RolldownOutput];
+  return output[0].code.trim();
+}
+
 function withStyles(html: string, bundle: Rolldown.OutputBundle): string {
-  return html.replace(/<link rel="stylesheet"[^>]*href="\.\/([^"]*)"/, (link, name) => {
+  return html.replace(/<link rel="stylesheet"[^>]*href="\.\/([^"]*)"/g, (link, name) => {
     const sheet = bundle[name];
     const styles = sheet?.type === 'asset' ? withAddresses(String(sheet.source)) : '';
-    // Later parts of the app look for the link before they load the sheet: it stays, unused.
+    // The link stays, disabled: without it, Vite would fetch the sheet again for later chunks.
     return `<style>${styles}</style>${link} disabled`;
   });
 }
 
-async function readFirstScreen(mode: string): Promise<{ screen: string; earlyRequest: string }> {
+async function readFirstScreen(mode: string): Promise<{ screen: string; homeSlidesUrl: string }> {
   const server = await createServer({
     mode,
     appType: 'custom',
@@ -44,13 +75,13 @@ async function readFirstScreen(mode: string): Promise<{ screen: string; earlyReq
     server: { middlewareMode: true, ws: false, watch: null },
   });
   try {
-    const source = await server.ssrLoadModule('/src/firstScreen.tsx');
-    return { screen: await source.drawFirstScreen(), earlyRequest: source.earlyRequest };
+    const { renderFirstScreen, homeSlidesUrl } = await server.ssrLoadModule('/src/firstScreen.tsx');
+    return { screen: await renderFirstScreen(), homeSlidesUrl };
   } finally {
     await server.close();
   }
 }
 
-/** The sheet names its files as seen from its own folder. */
+/** Rewrites the sheet's URLs, which are relative to its own folder, for use in index.html. */
 const withAddresses = (sheet: string): string =>
   sheet.replace(/url\((\.[^)]*)\)/g, (_, file) => `url(${posix.join('assets', file)})`);

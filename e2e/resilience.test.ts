@@ -1,0 +1,137 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { addressOf, openApp, takeFaults } from './phone.ts';
+
+const latestPosts = 'module/ost/last_post';
+const cors = { 'Access-Control-Allow-Origin': '*' };
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 });
+
+/** Opens the first post of a list; its body has a frame. */
+async function openPost(page: Page): Promise<void> {
+  await page.locator('li button').first().click();
+  await page.locator('article h1').waitFor();
+}
+
+test('the app starts in a browser that denies it storage', async () => {
+  const page = await openApp({ known: false });
+  await page.addInitScript(() => {
+    const deny = () => {
+      throw new DOMException('Access is denied', 'SecurityError');
+    };
+    Object.defineProperty(window, 'localStorage', { get: deny });
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'رد کردن' }).click();
+  await heading(page, 'خانه').waitFor();
+  expect(takeFaults()).toEqual([expect.stringContaining('"intro_slider"')]);
+});
+
+test.each([
+  ['adds history entries', 'for (let i = 0; i < 5; i++) history.pushState(i, "")'],
+  ['floods the history', 'setInterval(() => history.pushState(0, ""), 5)'],
+  ['undoes each step back', 'history.pushState(0, ""); onpopstate = () => history.forward()'],
+  ['keeps navigating', 'setTimeout(() => { location.search = Math.random() }, 50)'],
+])('one tap leaves a post whose frame %s', async (_, script) => {
+  const page = await openApp({ at: latestPosts });
+  const body = `<script>onload = () => setTimeout(() => { ${script} })</script>`;
+  await page.route(/frame\.html/, (route) => route.fulfill({ contentType: 'text/html', body }));
+  await openPost(page);
+  await page.locator('iframe').scrollIntoViewIfNeeded();
+  await expect.poll(() => page.evaluate('history.length')).toBeGreaterThan(3);
+  await page.getByRole('button', { name: 'بازگشت' }).click();
+  await heading(page, 'آخرین').waitFor();
+  await expect.poll(() => page.url()).toBe(addressOf(latestPosts));
+});
+
+test('after a new release, a retry loads the app anew at the same address', async () => {
+  const page = await openApp();
+  const laterCode = /\/assets\/(?!index-|early-).*\.js$/;
+  await page.route(laterCode, (route) => route.fulfill({ status: 404 }));
+  await page.reload();
+  await page.getByRole('button', { name: 'بیوگرافی' }).click();
+  const retry = page.getByRole('button', { name: 'تلاش دوباره' });
+  await retry.waitFor();
+  const address = page.url();
+  // The server's page now names another start script, and only that one finds its chunks.
+  await page.route(addressOf(), async (route) => {
+    if (!route.request().isNavigationRequest())
+      return route.fulfill({ body: '<script type="module" src="./assets/index-next.js">' });
+    await page.unroute(laterCode);
+    await route.continue();
+  });
+  await retry.click();
+  await heading(page, 'بیوگرافی').waitFor();
+  expect(page.url()).toBe(address);
+  takeFaults();
+});
+
+/** Opens the home page with one slide, and taps it. */
+async function followSlide(link: string): Promise<Page> {
+  const page = await openApp();
+  const json = { data: [{ image: 'assets/icon/logo1.svg?slide', link }] };
+  await page.route(/onlineSlideshow/, (route) => route.fulfill({ json, headers: cors }));
+  await page.reload();
+  await page.locator('button:has(img[src$="?slide"])').click();
+  return page;
+}
+
+test('a name with half an emoji opens its page', async () => {
+  const page = await followSlide('module/ost/category/c00100000000000000000001/نیمه\ud83d');
+  await heading(page, 'نیمه').waitFor();
+  await page.reload();
+  await heading(page, 'نیمه').waitFor();
+});
+
+test.each(['ws:||||localhost:1', 'https:||||'])(
+  'the link "%s" leaves the app in place',
+  async (address) => {
+    const page = await followSlide(`web/${address}`);
+    await page.getByRole('button', { name: 'بیوگرافی' }).click();
+    await heading(page, 'بیوگرافی').waitFor();
+  },
+);
+
+test('rapid taps and steps back end on a page that works', async () => {
+  const page = await openApp({ at: latestPosts });
+  await page.emulateMedia({ reducedMotion: 'no-preference' });
+  await page.locator('li button').first().waitFor();
+  await page.evaluate(async () => {
+    for (let step = 0; step < 40; step++) {
+      document.querySelectorAll<HTMLElement>('li button')[step % 5]?.click();
+      await new Promise((resolve) => setTimeout(resolve, (step % 4) * 20));
+      if (history.state.depth === 0) continue;
+      history.back();
+      await new Promise((resolve) => addEventListener('popstate', resolve, { once: true }));
+      await new Promise((resolve) => setTimeout(resolve, (step % 7) * 10));
+    }
+  });
+  await page.locator('article').waitFor({ state: 'detached' });
+  await openPost(page);
+});
+
+test("injected code doesn't run, but the phone's bridge does", async () => {
+  const page = await openApp();
+  // Chromium counts a page that a test has answered as public, and keeps it from the local panel.
+  await page.context().grantPermissions(['local-network-access']);
+  // On older phones the bridge is an inline script, inserted right after "<head>".
+  await page.route(addressOf(), async (route) => {
+    const html = await (await route.fetch()).text();
+    const body = html.replace('<head>', '$&<script>window.ran = ["bridge"]</script>');
+    await route.fulfill({ contentType: 'text/html', body });
+  });
+  // The packed app serves downloaded files from its own origin.
+  const download = { contentType: 'text/javascript', body: 'ran.push("download")' };
+  await page.route(/_capacitor_file_/, (route) => route.fulfill(download));
+  await page.reload();
+  await page.evaluate(() => {
+    const hostile = `<script>ran.push("inline")</script><svg onload="ran.push('handler')"></svg>
+      <script src="/_capacitor_file_/a.js"></script><base href="https://evil.example/">`;
+    document.body.append(document.createRange().createContextualFragment(hostile));
+  });
+  await page.getByRole('button', { name: 'بیوگرافی' }).click();
+  await heading(page, 'بیوگرافی').waitFor();
+  expect(await page.evaluate('ran')).toEqual(['bridge']);
+  expect(await page.evaluate('document.baseURI')).toContain(addressOf());
+  expect(takeFaults().filter((fault) => !fault.includes('Content Security Policy'))).toEqual([]);
+});

@@ -1,0 +1,8 @@
+import { preferences } from '@/core/storage/preferences';
+import { settings } from '@/settings';
+
+/** Whether this start shows the home page that is prerendered in index.html. */
+export const startsAtHome = (): boolean =>
+  Boolean(preferences.get('intro_slider')) &&
+  !history.state?.depth &&
+  ['', `#/${settings.homePage}`].includes(location.hash);
