@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { idOf } from '../panel/content/ids.ts';
 import { addressOf, openApp, takeFaults } from './phone.ts';
 
 const latestPosts = 'module/ost/last_post';
@@ -77,7 +78,7 @@ async function followSlide(link: string): Promise<Page> {
 }
 
 test('a name with half an emoji opens its page', async () => {
-  const page = await followSlide('module/ost/category/c00100000000000000000001/نیمه\ud83d');
+  const page = await followSlide(`module/ost/category/${idOf('category', 'ost', 1)}/نیمه\ud83d`);
   await heading(page, 'نیمه').waitFor();
   await page.reload();
   await heading(page, 'نیمه').waitFor();

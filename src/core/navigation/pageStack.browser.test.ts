@@ -16,7 +16,7 @@ beforeEach(async () => {
 test('a double tap on the way back closes one page', async () => {
   void open('blog');
   const closed = open('post');
-  const back = vi.spyOn(history, 'back');
+  const back = vi.spyOn(navigation, 'traverseTo');
   stack.pop('read');
   stack.pop();
   expect(await closed).toBe('read');
