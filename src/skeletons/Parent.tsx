@@ -2,6 +2,7 @@ import { faBars } from '@fortawesome/free-solid-svg-icons';
 import { createContext, type PointerEvent, type ReactNode, use } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { assetUrl } from '@/components/image/assetUrl';
+import { followDrag } from '@/components/input/followDrag';
 import { FixedAppBar } from '@/components/page/FixedAppBar';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { DesignContext } from '@/core/design/DesignContext';
@@ -52,7 +53,11 @@ export function Parent({
   return (
     <DesignContext value={design}>
       <OpenMenu value={openMenu}>
-        <div className={styles.page} style={background(frame)} {...(!bare && edgeSwipe(openMenu))}>
+        <div
+          className={styles.page}
+          style={background(frame)}
+          onPointerDown={(event) => !bare && followEdgeSwipe(event, openMenu)}
+        >
           {!bare && (
             <FixedAppBar
               title={title}
@@ -87,18 +92,15 @@ function background({ backgroundColor, backgroundPicture }: Frame) {
   return { backgroundColor: cssColor(backgroundColor), backgroundImage: picture };
 }
 
-/** The menu also comes when a finger pulls it in from the edge that it stands at. */
-function edgeSwipe(onSwipe: () => void) {
-  let start: number | undefined;
-  return {
-    onPointerDown: ({ pointerType, clientX }: PointerEvent) => {
-      const fromEdge = pointerType === 'touch' && innerWidth - clientX < 24;
-      start = fromEdge ? clientX : undefined;
+/** Calls `onSwipe` when a finger drags inwards from the right edge, where the side menu is. */
+function followEdgeSwipe(event: PointerEvent, onSwipe: () => void): void {
+  if (event.pointerType !== 'touch') return;
+  if (event.currentTarget.getBoundingClientRect().right - event.clientX >= 24) return;
+  followDrag(event, {
+    onMove: (drag) => {
+      const isSwipe = drag.towards('left') >= 24;
+      if (isSwipe) onSwipe();
+      return isSwipe;
     },
-    onPointerMove: ({ clientX }: PointerEvent) => {
-      if (start === undefined || start - clientX < 24) return;
-      start = undefined;
-      onSwipe();
-    },
-  };
+  });
 }

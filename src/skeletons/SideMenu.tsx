@@ -1,6 +1,7 @@
-import { type CSSProperties, use, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, type PointerEvent, use, useLayoutEffect, useRef } from 'react';
 import { assetUrl } from '@/components/image/assetUrl';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
+import { followDrag } from '@/components/input/followDrag';
 import { openOverlay } from '@/components/overlay/openOverlay';
 import type { Design } from '@/core/design/design';
 import { cssColor } from '@/core/design/designStyle';
@@ -11,7 +12,6 @@ import { settings } from '@/settings';
 import styles from './SideMenu.module.css';
 import { SideMenuEntries } from './SideMenuEntries';
 import type { Frame } from './skeleton';
-import { usePushAway } from './usePushAway';
 
 export function openSideMenu(design: Design, frame: Frame): void {
   void openOverlay(design, ({ close }) => <SideMenu frame={frame} close={close} />);
@@ -27,7 +27,6 @@ function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
     menu?.showModal();
     return () => menu?.close();
   }, []);
-  const pushAway = usePushAway(close);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard's way out is Escape, as `onCancel`.
     <dialog
@@ -41,7 +40,7 @@ function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
       }}
       // Only a tap beside the menu reaches the dialog itself.
       onClick={(event) => event.target === event.currentTarget && close()}
-      {...pushAway}
+      onPointerDown={(event) => followClosingSwipe(event, close)}
     >
       <MenuHeader frame={frame} />
       <nav className={styles.entries}>
@@ -54,6 +53,18 @@ function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
       </nav>
     </dialog>
   );
+}
+
+/** Moves the menu with a finger that drags it to the right, and closes it after 64 pixels. */
+function followClosingSwipe(event: PointerEvent<HTMLElement>, close: () => void): void {
+  if (event.pointerType !== 'touch') return;
+  const { style } = event.currentTarget;
+  const moveTo = (pixels: number) => style.setProperty('translate', pixels ? `${pixels}px` : '');
+  followDrag(event, {
+    onMove: (drag) => moveTo(drag.towards('right')),
+    onRelease: (drag) => (drag.towards('right') >= 64 ? close() : moveTo(0)),
+    onCancel: () => moveTo(0),
+  });
 }
 
 function MenuHeader({ frame }: { frame: Frame }) {

@@ -1,9 +1,9 @@
 import { faChevronLeft, faChevronRight } from '@fortawesome/free-solid-svg-icons';
 import { useState } from 'react';
 import { KivIconButton } from '../button/KivIconButton';
+import { type Drag, followDrag } from '../input/followDrag';
 import { PickerFrame } from './PickerFrame';
 import { PickerGrid, type PickerGridProps } from './PickerGrid';
-import { useSwipe } from './useSwipe';
 import styles from './YearPicker.module.css';
 
 interface YearPickerProps extends Omit<PickerGridProps, 'first' | 'last'> {
@@ -14,6 +14,10 @@ interface YearPickerProps extends Omit<PickerGridProps, 'first' | 'last'> {
 
 const pageSize = 6;
 
+/** A swipe is horizontal, at least 100 pixels long and at least 300 pixels per second fast. */
+const isSwipe = ({ x, y, seconds }: Drag) =>
+  Math.abs(x) >= Math.max(100, 300 * seconds) && Math.abs(y) <= 50;
+
 /** Shows the years in pages, turned with the arrows or a swipe. */
 export function YearPicker({ years: [start, end], onClose, ...grid }: YearPickerProps) {
   const { calendar, date } = grid;
@@ -22,7 +26,7 @@ export function YearPicker({ years: [start, end], onClose, ...grid }: YearPicker
   const [page, setPage] = useState(within(Math.floor((date.year - start) / pageSize)));
   const turn = (pages: number) => setPage(within(page + pages));
   const rtl = calendar.direction === 'rtl';
-  const swipe = useSwipe((towards) => turn((towards === 'right') === rtl ? 1 : -1));
+  const onRelease = (drag: Drag) => isSwipe(drag) && turn(drag.x > 0 === rtl ? 1 : -1);
   const [back, forward] = rtl ? [faChevronRight, faChevronLeft] : [faChevronLeft, faChevronRight];
   const title = (
     <span className={styles.title}>
@@ -44,7 +48,7 @@ export function YearPicker({ years: [start, end], onClose, ...grid }: YearPicker
   const first = start + page * pageSize;
   return (
     <PickerFrame calendar={calendar} title={title} onClose={onClose}>
-      <div {...swipe}>
+      <div onPointerDown={(event) => followDrag(event, { onRelease })}>
         <PickerGrid {...grid} first={first} last={Math.min(first + pageSize - 1, end)} />
       </div>
     </PickerFrame>

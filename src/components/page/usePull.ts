@@ -1,44 +1,30 @@
 import { type PointerEvent, type UIEvent, useRef } from 'react';
+import { type Drag, followDrag } from '../input/followDrag';
 
 /**
- * Follows a finger that pulls a scroller down at its top. The distance goes to the indicator as
- * `--pull`, in pixels and without a redraw; the scroller's `data-top` tells its style sheet when to leave such a
- * touch to us.
+ * Detects a downward pull at the top of a scroller. The indicator gets the distance in pixels as
+ * `--pull`, without a render. The scroller's `data-top` selects its `touch-action`.
  */
-export function usePull(enough: number, onPulled: () => void) {
+export function usePull(threshold: number, onPulled: () => void) {
   const indicator = useRef<HTMLDivElement>(null);
-  const start = useRef<{ x: number; y: number }>(undefined);
-  const distance = useRef(0);
-
-  const pullTo = (pixels: number) => {
-    if (pixels === distance.current) return;
-    distance.current = pixels;
-    indicator.current?.style.setProperty('--pull', String(pixels));
-  };
-  const letGo = () => {
-    start.current = undefined;
-    pullTo(0);
-  };
+  const show = (pixels: number) => indicator.current?.style.setProperty('--pull', String(pixels));
+  const distance = (drag: Drag) => Math.min(drag.towards('down') / 2, threshold * 2);
   const scroller = {
     'data-top': true,
     onScroll: ({ currentTarget }: UIEvent<HTMLElement>) => {
       currentTarget.dataset.top = String(currentTarget.scrollTop <= 0);
     },
-    onPointerDown: ({ currentTarget, pointerType, clientX, clientY }: PointerEvent) => {
-      const ready = pointerType === 'touch' && currentTarget.scrollTop <= 0;
-      start.current = ready ? { x: clientX, y: clientY } : undefined;
+    onPointerDown: (event: PointerEvent) => {
+      if (event.pointerType !== 'touch' || event.currentTarget.scrollTop > 0) return;
+      followDrag(event, {
+        onMove: (drag) => show(distance(drag)),
+        onRelease: (drag) => {
+          show(0);
+          if (distance(drag) >= threshold) onPulled();
+        },
+        onCancel: () => show(0),
+      });
     },
-    onPointerMove: ({ clientX, clientY }: PointerEvent) => {
-      if (!start.current) return;
-      const down = clientY - start.current.y;
-      const downwards = down > Math.abs(clientX - start.current.x);
-      pullTo(downwards ? Math.min(down / 2, enough * 2) : 0);
-    },
-    onPointerUp: () => {
-      if (distance.current >= enough) onPulled();
-      letGo();
-    },
-    onPointerCancel: letGo,
   };
   return { indicator, scroller };
 }

@@ -1,8 +1,9 @@
-import { type CSSProperties, type PointerEvent, type ReactNode, useEffect, useRef } from 'react';
+import { type CSSProperties, type PointerEvent, type ReactNode, useEffect } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import type { DesignSnackBarOptions } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { useSubject } from '@/core/state/subject';
+import { followDrag } from '../input/followDrag';
 import { snackBarLift } from './keepSnackBarsAbove';
 import styles from './showSnackBar.module.css';
 
@@ -15,24 +16,24 @@ interface SnackBarOptions {
   button?: { label: string; onClick?: () => void };
 }
 
-let place: HTMLElement | undefined;
+let container: HTMLElement | undefined;
 let root: Root | undefined;
-let shown = 0;
+let latestId = 0;
 
 /**
  * Shows a message at the bottom of the screen, replacing the previous one. It can be swiped down.
  * Returns a function that dismisses it.
  */
 export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}): () => void {
-  place ??= document.createElement('div');
-  root ??= createRoot(place);
+  container ??= document.createElement('div');
+  root ??= createRoot(container);
   // The side menu is a modal dialog in the top layer, which covers everything outside it.
-  (document.querySelector('dialog[open]') ?? document.body).append(place);
-  const number = ++shown;
+  (document.querySelector('dialog[open]') ?? document.body).append(container);
+  const id = ++latestId;
   const hide = () => {
-    if (number === shown) root?.render(null);
+    if (id === latestId) root?.render(null);
   };
-  root.render(<SnackBar key={number} {...options} message={message} hide={hide} />);
+  root.render(<SnackBar key={id} {...options} message={message} hide={hide} />);
   return hide;
 }
 
@@ -52,19 +53,14 @@ function SnackBar({ message, look, button, duration = 4000, hide }: SnackBarProp
   };
   const lift = useSubject(snackBarLift);
   const variables = { '--duration': `${duration}ms`, '--lift': `${lift}px` } as CSSProperties;
-  const touched = useRef(0);
-  const pushAway = ({ buttons, clientY }: PointerEvent) => {
-    if (buttons > 0 && clientY - touched.current > 16) hide();
-  };
+  const hideOnSwipe = (event: PointerEvent) =>
+    followDrag(event, { onMove: (drag) => drag.towards('down') > 16 && hide() });
   return (
     <div
       className={styles.bar}
       style={{ ...(look && designStyle(look)), ...variables }}
       role="alert"
-      onPointerDown={({ clientY }) => {
-        touched.current = clientY;
-      }}
-      onPointerMove={pushAway}
+      onPointerDown={hideOnSwipe}
     >
       <div className={styles.message}>{message}</div>
       {button && (
