@@ -1,18 +1,13 @@
-import variables from 'font-awesome/less/variables.less?raw';
+import glyphs from './glyphs.json';
 import styles from './NamedGlyph.module.css';
 
-/** The panel's icon names are those of this icon font, written with "_". */
-const glyphs = new Map(
-  Array.from(variables.matchAll(/@fa-var-([\w-]+): "\\(\w+)"/g), ([, name = '', code = '']) => [
-    `fa_${name.replaceAll('-', '_')}`,
-    String.fromCodePoint(Number.parseInt(code, 16)),
-  ]),
-);
+/** The panel's icon names are those of Font Awesome 4.7, with "_" for "-". */
+const glyphByName = new Map(Object.entries(glyphs));
 
 export default function NamedGlyph({ name, size }: { name: string; size: number }) {
   return (
     <span className={styles.glyph} style={{ fontSize: size }}>
-      {glyphs.get(name)}
+      {glyphByName.get(name)}
     </span>
   );
 }
