@@ -1,5 +1,6 @@
 /** `npm start`: the app with its sample panel. Both stop together. */
 import { createServer } from 'vite';
+import { sampleUser } from '../panel/content/accounts.ts';
 import { type Panel, startPanel } from '../panel/server.ts';
 import { readSettings } from './settings.ts';
 
@@ -25,6 +26,7 @@ const app = await createServer({ server: { open: Boolean(hasScreen && process.st
 await app.listen();
 
 console.log(`\n  Panel:   ${panel?.url ?? settings.VITE_PANEL_URL}`);
+if (panel) console.log(`  Login:   ${sampleUser.username} / ${sampleUser.password}`);
 console.log('  The app:');
 app.printUrls();
 
