@@ -34,14 +34,21 @@ interface PhoneOptions {
   known?: boolean;
   /** What the panel's first answer to a blog is instead of its content. */
   trouble?: { status?: number; body: string };
+  /** A wide window with a mouse instead of a phone. */
+  desktop?: boolean;
 }
 
 /** A phone of its own with the app open, which reports whatever the app logs as an error. */
-export async function openApp({ at, known = true, trouble }: PhoneOptions = {}): Promise<Page> {
+export async function openApp({
+  at,
+  known = true,
+  trouble,
+  desktop,
+}: PhoneOptions = {}): Promise<Page> {
   const phone = await browser.newContext({
-    viewport: { width: 390, height: 844 },
-    isMobile: true,
-    hasTouch: true,
+    viewport: desktop ? { width: 1440, height: 900 } : { width: 390, height: 844 },
+    isMobile: !desktop,
+    hasTouch: !desktop,
     reducedMotion: 'reduce',
   });
   const page = await phone.newPage();

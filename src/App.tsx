@@ -1,4 +1,5 @@
 import '@/components/global.css';
+import './column.css';
 import { StrictMode } from 'react';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';

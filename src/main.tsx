@@ -1,7 +1,7 @@
 import { createRoot, hydrateRoot } from 'react-dom/client';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { startDevice } from '@/core/device/device';
-import { keepLoadingAhead, onUnansweredLoadFailure } from '@/core/page/loadAhead';
+import { ahead, keepLoadingAhead, onUnansweredLoadFailure } from '@/core/page/loadAhead';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
 import { preferences } from '@/core/storage/preferences';
@@ -23,6 +23,10 @@ onUnansweredLoadFailure(() => showSnackBar('خطا! لطفا دوباره تلا
 const screen = document.getElementById('app') as HTMLElement;
 if (screen.hasChildNodes()) hydrateRoot(screen, <App />);
 else createRoot(screen).render(<App />);
+
+// A phone rarely has a mouse or a keyboard, so there this can wait.
+const loadDesktopInput = ahead(() => import('@/components/input/desktopInput'));
+if (matchMedia('(pointer: fine)').matches) void loadDesktopInput();
 
 // The first screen has the line and the processor to itself for a while.
 setTimeout(keepLoadingAhead, 1000);

@@ -31,6 +31,7 @@ export default function SingleVideoPlayer({ track, poster }: SingleVideoPlayerPr
   const isSound = ratio === 0;
   useScreenAwake(!isSound && (status === 'playing' || status === 'loading'));
   usePauseInBackground(player, !isSound);
+  useEffect(leaveOnEscape, []);
   return (
     <div className={styles.page}>
       <div className={styles.box} style={{ '--ratio': ratio } as CSSProperties}>
@@ -70,6 +71,18 @@ function usePauseInBackground(player: MediaPlayer, isPicture: boolean): void {
 }
 
 const leave = () => pageStack.pop();
+
+function leaveOnEscape(): () => void {
+  const stopListening = () => removeEventListener('keydown', onKeyDown);
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    if (key !== 'Escape') return;
+    // Closing is asynchronous, so a second press could otherwise close the page below as well.
+    stopListening();
+    leave();
+  };
+  addEventListener('keydown', onKeyDown);
+  return stopListening;
+}
 
 function Controls({ player }: { player: MediaPlayer }) {
   const muted = useSubject(player.muted);
