@@ -1,4 +1,5 @@
 import type { Color, Design } from '@/core/design/design';
+import { onSurface } from '@/core/design/surface';
 import { defaultDesign } from './defaultDesign';
 
 /** The look of the scaffold around a page: app bar, background and side menu. */
@@ -45,8 +46,11 @@ export function defineSkeleton({ design = {}, frame }: SkeletonDifferences): Ske
     group,
     typeof values === 'string' ? values : { ...defaultDesign[group as 'card'], ...values },
   ]);
+  const fullFrame = { ...defaultFrame, ...frame };
+  // The background pictures are all pale.
+  const pageColor = fullFrame.backgroundPicture ? 0xffffffff : fullFrame.backgroundColor;
   return {
-    design: { ...defaultDesign, ...Object.fromEntries(groups) },
-    frame: { ...defaultFrame, ...frame },
+    design: onSurface({ ...defaultDesign, ...Object.fromEntries(groups) }, pageColor),
+    frame: fullFrame,
   };
 }

@@ -1,8 +1,8 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import type { ReactNode } from 'react';
-import { useDesign } from '@/core/design/DesignContext';
+import { useDesign, useTextColor } from '@/core/design/DesignContext';
 import type { DesignBox } from '@/core/design/design';
-import { cssColor, designStyle } from '@/core/design/designStyle';
+import { designStyle } from '@/core/design/designStyle';
 import { KivIcon } from '../image/KivIcon';
 import styles from './KivButton.module.css';
 
@@ -37,14 +37,14 @@ export function KivButton({
   children,
 }: KivButtonProps) {
   const { button, main } = useDesign();
-  const ownColor = look === 'link' && !options && { color: cssColor(main.accentColor) };
+  const linkColor = useTextColor(options?.textColor ?? main.accentColor);
   return (
     <button
       type={type}
       form={form}
       className={styles[look]}
       data-wide={wide}
-      style={{ ...designStyle(options ?? button), ...ownColor }}
+      style={{ ...designStyle(options ?? button), color: look === 'link' ? linkColor : undefined }}
       aria-busy={busy}
       disabled={busy || (type === 'button' && !onTap)}
       onClick={onTap}

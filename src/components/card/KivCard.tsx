@@ -1,7 +1,8 @@
 import type { CSSProperties, ReactNode } from 'react';
-import { useDesign } from '@/core/design/DesignContext';
+import { DesignContext, useDesign } from '@/core/design/DesignContext';
 import type { DesignBox } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
+import { onSurface } from '@/core/design/surface';
 import { InkWrapper } from './InkWrapper';
 import styles from './KivCard.module.css';
 import { KivText } from './KivText';
@@ -28,15 +29,18 @@ export function KivCard({
   style,
   children,
 }: KivCardProps) {
-  const { card } = useDesign();
+  const design = useDesign();
+  const group = options ?? design.card;
   return (
     <InkWrapper
       onTap={onTap}
       onPress={onPress}
       className={`${styles.card} ${className}`}
-      style={{ ...designStyle(options ?? card), padding, ...style }}
+      style={{ ...designStyle(group), padding, ...style }}
     >
-      {children}
+      <DesignContext value={onSurface(design, group.backgroundColor ?? 0)}>
+        {children}
+      </DesignContext>
     </InkWrapper>
   );
 }

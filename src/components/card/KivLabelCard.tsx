@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { readable } from '@/core/design/contrast';
 import type { Color } from '@/core/design/design';
 import { cssColor } from '@/core/design/designStyle';
 import { KivCard, type KivCardProps } from './KivCard';
@@ -16,6 +17,10 @@ interface KivLabelCardProps extends Omit<KivCardProps, 'children'> {
 
 /** A card with a title, a date, a coloured label and an icon, e.g. for a support ticket. */
 export function KivLabelCard({ title, date, label, labelColor, icon, ...card }: KivLabelCardProps) {
+  const labelStyle = {
+    background: cssColor(labelColor),
+    color: cssColor(readable(0xffffffff, labelColor)),
+  };
   return (
     <KivCard {...card} className={styles.card}>
       <span className={styles.title}>
@@ -23,7 +28,7 @@ export function KivLabelCard({ title, date, label, labelColor, icon, ...card }: 
         <KivText look="subtitle">{date}</KivText>
       </span>
       <span className={styles.state}>
-        <span className={styles.label} style={{ background: cssColor(labelColor) }}>
+        <span className={styles.label} style={labelStyle}>
           {label}
         </span>
         <span className={styles.icon}>{icon}</span>

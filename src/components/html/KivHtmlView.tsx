@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
-import { useDesign } from '@/core/design/DesignContext';
+import { useDesign, useTextColor } from '@/core/design/DesignContext';
 import type { Color, DesignContentBox } from '@/core/design/design';
-import { cssColor, designStyle } from '@/core/design/designStyle';
+import { designStyle } from '@/core/design/designStyle';
 import { HtmlBody } from './HtmlBody';
 
 interface KivHtmlViewProps {
@@ -16,7 +16,7 @@ export function KivHtmlView({ html, look, linkColor }: KivHtmlViewProps) {
   const { main } = useDesign();
   const style = {
     ...designStyle(look),
-    '--link-color': cssColor(linkColor ?? main.accentColor),
+    '--link-color': useTextColor(linkColor ?? main.accentColor),
     color: 'var(--text-color)',
     fontSize: 'var(--text-font-size)',
   } as CSSProperties;

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { DesignContext } from '@/core/design/DesignContext';
 import type { Design } from '@/core/design/design';
+import { onSurface } from '@/core/design/surface';
 import { pageStack } from '@/core/router/kivRouter';
 
 export interface Overlay<Result = unknown> {
@@ -26,7 +27,8 @@ export function openOverlay<Result>(
     closing = true;
     pageStack.pop(result);
   };
-  const view = <DesignContext value={design}>{draw({ isTop, close })}</DesignContext>;
+  const popupDesign = onSurface(design, design.popup.backgroundColor);
+  const view = <DesignContext value={popupDesign}>{draw({ isTop, close })}</DesignContext>;
   const closed = pageStack.openView(view, { overlay: true });
   const entry = pageStack.top;
   return closed as Promise<Result | undefined>;

@@ -3,9 +3,10 @@ import type { ReactNode } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
 import { afterEach } from 'vitest';
 import { DesignContext } from '@/core/design/DesignContext';
+import { onSurface } from '@/core/design/surface';
 import { defaultDesign } from '@/skeletons/defaultDesign';
 
-export const plainDesign = defaultDesign;
+export const plainDesign = onSurface(defaultDesign, 0xffffffff);
 
 let root: Root | undefined;
 

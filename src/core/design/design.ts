@@ -42,6 +42,8 @@ export interface DesignMainOptions extends DesignContentBox {
   onAccentColor: Color;
   secondaryColor: Color;
   onSecondaryColor: Color;
+  /** The opaque colour behind the content. Set by `onSurface`, not by skeletons. */
+  surfaceColor?: Color;
 }
 
 export interface DesignAlignmentOptions {

@@ -1,4 +1,5 @@
 import type { CSSProperties } from 'react';
+import { blend, readable } from './contrast';
 import type { Color, Radius } from './design';
 
 /** Converts 0xAARRGGBB to a CSS colour. */
@@ -25,7 +26,8 @@ const styles = new WeakMap<object, CSSProperties>();
 
 /**
  * Converts a design group to CSS custom properties for an element's `style`: `titleColor` becomes
- * `--title-color`. The result is cached per group object.
+ * `--title-color`. Unreadable text colours are corrected on the way.
+ * The result is cached per group object.
  */
 export function designStyle(group: object): CSSProperties {
   const known = styles.get(group);
@@ -38,9 +40,29 @@ export function designStyle(group: object): CSSProperties {
 function toStyle(group: object): CSSProperties {
   const entries = Object.entries(group).map(([field, value]) => [
     `--${field.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`)}`,
-    cssValue(field, value),
+    cssValue(field, isTextColor.test(field) ? textColor(group as Colors, field, value) : value),
   ]);
   return Object.fromEntries(entries);
+}
+
+type Colors = Partial<Record<string, Color>>;
+
+const isTextColor = /(text|title|highlight|hint|error|message|retry|onAccent|onSecondary)Color$/i;
+
+/** The text colours that aren't shown on their group's own background. */
+const backgroundFields: Record<string, string> = {
+  onAccentColor: 'accentColor',
+  onSecondaryColor: 'secondaryColor',
+  selectedTextColor: 'selectedBackgroundColor',
+  errorColor: 'surfaceColor',
+};
+
+function textColor(group: Colors, field: string, color?: Color): Color | undefined {
+  const { surfaceColor, backgroundColor, fillColor = 0 } = group;
+  if (color === undefined || surfaceColor === undefined) return color;
+  // The `main` group paints no background: its text is directly on the surface.
+  const own = 'accentColor' in group ? 0 : (backgroundColor ?? fillColor);
+  return readable(color, blend(group[backgroundFields[field] ?? ''] ?? own, surfaceColor));
 }
 
 function cssValue(field: string, value: unknown): string | undefined {

@@ -4,7 +4,7 @@ import { KivOverlayCard } from '@/components/card/KivOverlayCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { useDesign } from '@/core/design/DesignContext';
-import type { Color, DesignBox } from '@/core/design/design';
+import type { DesignBox } from '@/core/design/design';
 import { useLink } from '@/core/router/useLink';
 import styles from './CategoryCards.module.css';
 import type { Category, CategoryRoute } from './category';
@@ -23,15 +23,9 @@ function useOpenCategory(route: string): () => void {
 function coloured<Group extends DesignBox>(group: Group, { color }: Category): Group {
   if (!color) return group;
   const coversPage = color >>> 24 >= 0x80;
-  const ink = coversPage && { textColor: inkOn(color), titleColor: inkOn(color) };
-  return { ...group, backgroundColor: color, ...ink };
-}
-
-/** The editors choose any colour: black can be read on a bright one, white on the others. */
-function inkOn(color: Color): Color {
-  const part = (shift: number) => (color >>> shift) & 0xff;
-  const brightness = 0.3 * part(16) + 0.59 * part(8) + 0.11 * part(0);
-  return brightness > 160 ? 0xff000000 : 0xffffffff;
+  // `designStyle` darkens the white where the colour is too bright for it.
+  const whiteText = coversPage && { textColor: 0xffffffff, titleColor: 0xffffffff };
+  return { ...group, backgroundColor: color, ...whiteText };
 }
 
 /** The name on the category's colour. */

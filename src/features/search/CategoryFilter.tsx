@@ -21,10 +21,19 @@ export function CategoryFilter({ controller, layout, chosen, onChoose }: Categor
   const group = useId();
   const categories = useController(controller).resData ?? [];
   if (categories.length === 0) return null;
+  const inverted = {
+    ...button,
+    backgroundColor: button.textColor,
+    textColor: button.backgroundColor,
+  };
   return (
-    <fieldset className={styles[layout]} style={designStyle(button)} aria-label="دسته">
+    <fieldset className={styles[layout]} aria-label="دسته">
       {[{ id: '', name: 'همه' }, ...categories].map(({ id, name }) => (
-        <label key={id} className={styles.chip}>
+        <label
+          key={id}
+          className={styles.chip}
+          style={designStyle(id === chosen ? button : inverted)}
+        >
           <input
             type="radio"
             name={group}

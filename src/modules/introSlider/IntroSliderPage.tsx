@@ -5,6 +5,7 @@ import { CarouselSlider } from '@/components/slideshow/CarouselSlider';
 import { useCarousel } from '@/components/slideshow/useCarousel';
 import { DesignContext } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
+import { onSurface } from '@/core/design/surface';
 import { useLink } from '@/core/router/useLink';
 import { preferences } from '@/core/storage/preferences';
 import { settings } from '@/settings';
@@ -12,10 +13,12 @@ import { defaultDesign } from '@/skeletons/defaultDesign';
 import styles from './IntroSliderPage.module.css';
 import { slides } from './slides';
 
-/** The introduction, shown on the first launch only. */
+const design = onSurface(defaultDesign, 0xffffffff);
+
+/** Introduces the app on its first launch. */
 export default function IntroSliderPage() {
   return (
-    <DesignContext value={defaultDesign}>
+    <DesignContext value={design}>
       <IntroSlides />
     </DesignContext>
   );
@@ -26,7 +29,8 @@ function IntroSlides() {
   const link = useLink();
   useEffect(() => preferences.set('intro_slider', '1'), []);
   const isLast = carousel.index === slides.length - 1;
-  const { panel, button } = defaultDesign;
+  const skip = () => link(settings.homePage, { pushReplacement: true });
+  const { panel, button } = design;
   return (
     <main className={styles.page} style={designStyle(panel)}>
       <CarouselSlider carousel={carousel}>
@@ -42,14 +46,10 @@ function IntroSlides() {
         <div className={styles.dots}>
           <CarouselIndicator count={slides.length} index={carousel.index} />
         </div>
-        <button type="button" className={styles.next} hidden={isLast} onClick={carousel.nextPage}>
-          بعدی
+        <button type="button" className={styles.next} onClick={isLast ? skip : carousel.nextPage}>
+          {isLast ? 'رد کردن' : 'بعدی'}
         </button>
-        <button
-          type="button"
-          className={isLast ? styles.next : styles.skip}
-          onClick={() => link(settings.homePage, { pushReplacement: true })}
-        >
+        <button type="button" className={styles.skip} disabled={isLast} onClick={skip}>
           رد کردن
         </button>
       </footer>
