@@ -4,11 +4,15 @@ import { gzipSync } from 'node:zlib';
 import { readSettings } from '../scripts/settings.ts';
 import { findTarget } from './address.ts';
 import { Accounts } from './content/accounts.ts';
+import { goodsStock } from './content/shop/goods.ts';
+import { Store } from './content/shop/store.ts';
+import { videoStock } from './content/shop/videos.ts';
 import type { Endpoints } from './endpoint.ts';
 import { sendMedia } from './media.ts';
 import { accountEndpoints } from './modules/account.ts';
 import { blogEndpoints } from './modules/blog.ts';
 import { menuEndpoints } from './modules/menu.ts';
+import { shopEndpoints } from './modules/shop.ts';
 import { Refusal } from './refusal.ts';
 import { type Trouble, Troubles } from './trouble.ts';
 import { uploads } from './uploads.ts';
@@ -45,9 +49,13 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
   const accounts = new Accounts(vipRoleId);
   const uploaded = new Map<string, Buffer>();
   const upload = { 'uploads/single': uploads(uploaded) };
+  const goods = new Store(goodsStock());
+  const videos = new Store(videoStock());
   const modules: Record<string, Endpoints> = {
     Blog: blogEndpoints(),
     Menu: menuEndpoints(),
+    Shopping: shopEndpoints(goods),
+    VideoShop: shopEndpoints(videos),
     LoginRegister: { ...accountEndpoints(accounts, log), ...upload },
     Support: upload,
   };

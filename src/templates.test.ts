@@ -10,6 +10,8 @@ vi.mock('./core/device/launcher');
 const built: Partial<Record<InstanceType, string>> = {
   Blog: 'main structure6_all_tab structure6_inner_tabs:2 topic last_post category:2 category_list sub_category_list:2 post:1 comment:1 search',
   Menu: 'main',
+  Shopping: 'last_products',
+  VideoShop: 'last_products',
   LoginRegister: 'main profile block',
   Bookmark: 'main',
   IntroSlider: 'main',
@@ -17,9 +19,9 @@ const built: Partial<Record<InstanceType, string>> = {
 
 const toCome: typeof built = {
   Shopping:
-    'main category:3 sub_category:2 sub_category_list:2 category_list last_products product:1 product_desc:1 product_specs:1 comments_tab:1 comment:1 add_comment:2 search special shop_cart address:2 success_payment:1 my_shopping_list history_one_purchase:1',
+    'main category:3 sub_category:2 sub_category_list:2 category_list product:1 product_desc:1 product_specs:1 comments_tab:1 comment:1 add_comment:2 search special shop_cart address:2 success_payment:1 my_shopping_list history_one_purchase:1',
   VideoShop:
-    'main category:3 sub_category_list:2 category_list last_products product:1 product_desc:1 comments_tab:1 comment:1 add_comment:2 search special free_products videos:1 shop_cart success_payment:1 my_shopping_list downloads_list_str1 downloads_list_str2 factors_list_str1 factors_list_str2',
+    'main category:3 sub_category_list:2 category_list product:1 product_desc:1 comments_tab:1 comment:1 add_comment:2 search special free_products videos:1 shop_cart success_payment:1 my_shopping_list downloads_list_str1 downloads_list_str2 factors_list_str1 factors_list_str2',
   AlbumMusic:
     'main all_musics:1 music favorites:1 category:3 sub_category_list:2 category_list comment:1 add_comment:1 search description structure2_all_tab structure2_inner_tabs:2',
   LoginRegister:

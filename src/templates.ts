@@ -9,6 +9,7 @@ import { bookmarkPages } from './modules/bookmark/bookmarkPages';
 import { introSliderPages } from './modules/introSlider/introSliderPages';
 import { menuPages } from './modules/menu/menuPages';
 import { menuSheets } from './modules/menu/menuSheets';
+import { goodsShopPages, videoShopPages } from './modules/shop/shopPages';
 
 /** For module types whose instances have nothing of their own. */
 const plain = (type: InstanceType) => ({
@@ -41,6 +42,16 @@ export const templates: ModuleTemplate[] = [
     directories: Object.keys(directories.Blog),
     instance: loadBlog,
     guard: VipGuard,
+  }),
+  moduleTemplate({
+    pages: goodsShopPages,
+    directories: Object.keys(directories.Shopping),
+    instance: async () => (await import('./catalogue/shops')).goodsShop,
+  }),
+  moduleTemplate({
+    pages: videoShopPages,
+    directories: Object.keys(directories.VideoShop),
+    instance: async () => (await import('./catalogue/shops')).videoShop,
   }),
   moduleTemplate({ pages: accountPages, ...plain('LoginRegister') }),
   moduleTemplate({ pages: bookmarkPages, ...plain('Bookmark') }),

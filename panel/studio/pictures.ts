@@ -5,6 +5,7 @@ import { findChromium } from '../../scripts/chromium.ts';
 import { seededRandom } from '../content/random.ts';
 import { type Palette, picture, type Scene } from './canvas.ts';
 import { rain, skyline, train } from './city.ts';
+import { articles, packShot, paints, shelf } from './goods.ts';
 import { cassette, cinema, microphone, record, stage, waves } from './music.ts';
 import { balloons, dunes, forest, lanterns, mountains, sea } from './nature.ts';
 import { dawn, ember, lagoon, meadow, night, orchid } from './palettes.ts';
@@ -44,6 +45,11 @@ const square: [Scene, Palette][] = [
   [record, lagoon],
   [microphone, orchid],
 ];
+const shelves: [Scene, Palette][] = [
+  [shelf(['cap', 2], ['hoodie', 0], ['shirt', 1]), dawn],
+  [shelf(['speaker', 0], ['headphones', 2], ['vinyl', 3]), lagoon],
+  [shelf(['mug', 1], ['tote', 3], ['notebook', 0]), ember],
+];
 
 const browser = await chromium.launch({ executablePath: findChromium() });
 const page = await browser.newPage();
@@ -76,4 +82,8 @@ for (const [index, one] of wide.entries())
   await save(`wide-${index + 1}`, 1200, 720, one, index + 1);
 for (const [index, one] of square.entries())
   await save(`square-${index + 1}`, 800, 800, one, index + 51);
+for (const [index, one] of shelves.entries()) await save(`shelf-${index + 1}`, 1200, 720, one, 1);
+for (const article of Object.keys(articles) as (keyof typeof articles)[])
+  for (const [index, paint] of paints.entries())
+    await save(`goods-${article}-${index + 1}`, 840, 560, [packShot(article, paint), dawn], 1);
 await browser.close();

@@ -23,6 +23,8 @@ export interface ParentProps {
   bare?: boolean;
   /** Icon buttons of the bar, `MenuButton` among them. */
   actions?: ReactNode;
+  /** An icon button next to the back arrow. */
+  besideBack?: ReactNode;
   /** For pages that can be pulled down; tells whether it succeeded. */
   onRefresh?: () => Promise<boolean>;
   /** Floats over the content, in the bottom right corner. */
@@ -38,6 +40,7 @@ export function Parent({
   title,
   bare,
   actions,
+  besideBack,
   onRefresh,
   floatingButton,
   bottomBar,
@@ -62,6 +65,7 @@ export function Parent({
             <FixedAppBar
               title={title}
               actions={actions}
+              besideBack={besideBack}
               centerTitle={!frame.titleAtStart}
               backgroundColor={frame.barColor}
               elevation={frame.barElevation}

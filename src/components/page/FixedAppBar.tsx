@@ -12,6 +12,8 @@ interface FixedAppBarProps {
   title?: ReactNode;
   /** Icon buttons from left to right; the last one is in the right-hand corner. */
   actions?: ReactNode;
+  /** An icon button next to the back arrow, such as a shop's cart. */
+  besideBack?: ReactNode;
   /** If false, the title is next to the actions. */
   centerTitle?: boolean;
   backgroundColor: Color;
@@ -22,6 +24,7 @@ interface FixedAppBarProps {
 export function FixedAppBar({
   title,
   actions,
+  besideBack,
   centerTitle = true,
   backgroundColor,
   elevation = 4,
@@ -38,6 +41,7 @@ export function FixedAppBar({
         {title && typeof title === 'string' ? <h1>{title}</h1> : title}
       </div>
       <div className={styles.back}>
+        {besideBack}
         {canGoBack && (
           <KivIconButton icon={faArrowLeft} label="بازگشت" onClick={() => pageStack.pop()} />
         )}

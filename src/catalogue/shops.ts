@@ -1,0 +1,43 @@
+import type { Shop } from '@/modules/shop/record';
+import { goodsSkeletons, videoSkeletons } from '@/modules/shop/skeletons';
+import { directories } from './directories';
+
+export const goodsShop: Shop = {
+  type: 'Shopping',
+  directory: 'du_zuzi1ruva6vara84d',
+  id: directories.Shopping.du_zuzi1ruva6vara84d,
+  title: 'فروشگاه',
+  sells: 'goods',
+  skeletons: goodsSkeletons,
+  specialTitle: 'شگفت انگیز',
+  slideshowHeight: 220,
+  subCategoryChips: { moreFrom: 4, shown: 4 },
+  layouts: { categoryList: 'cards', addComment: 'bottomBar' },
+  requests: {
+    searchLimit: 5,
+    searchCategoriesEndpoint: 'categories',
+    settingWithLastProducts: false,
+    settingWithSpecial: true,
+    parentWithSubCategories: true,
+  },
+};
+
+export const videoShop: Shop = {
+  type: 'VideoShop',
+  directory: 'xn_vardenox',
+  id: directories.VideoShop.xn_vardenox,
+  title: 'سوتاریم',
+  sells: 'videos',
+  skeletons: videoSkeletons,
+  specialTitle: 'محصولات شگفت انگیز',
+  slideshowHeight: 260,
+  subCategoryChips: { moreFrom: 6, shown: 5 },
+  layouts: { categoryList: 'tiles', addComment: 'appBar' },
+  requests: {
+    searchLimit: 20,
+    searchCategoriesEndpoint: 'shopGeneral',
+    settingWithLastProducts: true,
+    settingWithSpecial: false,
+    parentWithSubCategories: false,
+  },
+};

@@ -1,0 +1,43 @@
+import type { ModuleInstance } from '@/core/router/moduleTemplate';
+import type { Skeleton } from '@/skeletons/skeleton';
+
+/** The browsing pages whose look differs between the shops. */
+type StyledPage =
+  | 'main'
+  | 'category'
+  | 'categoryList'
+  | 'lastProducts'
+  | 'special'
+  | 'search'
+  | 'product'
+  | 'productDesc'
+  | 'comment'
+  | 'addComment';
+
+/** One shop of the catalogue. It can be passed wherever a panel module is expected. */
+export interface Shop extends ModuleInstance {
+  type: 'Shopping' | 'VideoShop';
+  title: string;
+  /** Goods have stock, variants and postage. Videos can be free and are bought only once. */
+  sells: 'goods' | 'videos';
+  skeletons: Record<StyledPage, Skeleton>;
+  /** The heading of the special offers. */
+  specialTitle: string;
+  slideshowHeight: number;
+  /** From `moreFrom` sub-categories on, a category page shows the first `shown` and a "more" button. */
+  subCategoryChips: { moreFrom: number; shown: number };
+  layouts: {
+    /** The top-level categories: names under their pictures, or over them. */
+    categoryList: 'cards' | 'tiles';
+    /** Where the comment form has its send button. */
+    addComment: 'bottomBar' | 'appBar';
+  };
+  /** Where the panel expects different requests from the two shops. */
+  requests: {
+    searchLimit: number;
+    searchCategoriesEndpoint: 'categories' | 'shopGeneral';
+    settingWithLastProducts: boolean;
+    settingWithSpecial: boolean;
+    parentWithSubCategories: boolean;
+  };
+}

@@ -1,0 +1,14 @@
+import type { ModulePages } from '@/core/router/moduleTemplate';
+import type { Shop } from './record';
+
+const commonPages: ModulePages<Shop> = {
+  last_products: { args: 0, view: () => import('./lists/LastProductsPage') },
+};
+
+export const goodsShopPages: ModulePages<Shop> = {
+  ...commonPages,
+};
+
+export const videoShopPages: ModulePages<Shop> = {
+  ...commonPages,
+};

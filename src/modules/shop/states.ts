@@ -1,0 +1,121 @@
+import type { GenericSchema } from 'valibot';
+import { isReady } from '@/core/api/apiMan';
+import type { PanelModule } from '@/core/api/panelUrl';
+import { withUser } from '@/core/session/user';
+import { GlobalState } from '@/core/state/globalState';
+import { ofEach } from '@/core/state/ofEach';
+import { pagedBy, pageSize } from '@/core/state/paging';
+import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
+import type { Shop } from './record';
+import {
+  CategoryListRes,
+  FreeProductsRes,
+  LastProductsRes,
+  ShopCommentRes,
+  ShopDescRes,
+  ShopProductRes,
+  SpecialProductsRes,
+} from './replies';
+import { ShopReq, type ShopReqParts, shopGeneral } from './requests';
+
+type Rules<Res> = Pick<ControllerOptions<Res>, 'paging' | 'hasData'>;
+
+/** A controller of the endpoint "shopGeneral". */
+export function shopController<Res>(
+  shop: PanelModule,
+  schema: GenericSchema<unknown, Res>,
+  parts: (page: number) => ShopReqParts,
+  rules?: Rules<Res>,
+) {
+  const request = (page: number) => ShopReq(parts(page));
+  return new ApiBlocStateController({ apiSetuper: shopGeneral(shop, schema), request, ...rules });
+}
+
+/** The state of a shop's list pages: created on first use and kept while the app runs. */
+export const shopState = {
+  lastProducts: (shop: Shop) =>
+    GlobalState.get(shop, 'last_products', () => {
+      const setting = shop.requests.settingWithLastProducts;
+      const parts = (page: number) => ({ setting, products: { page, limit: pageSize } });
+      return shopController(shop, LastProductsRes, parts, {
+        paging: pagedBy('products'),
+        hasData: ({ products }) => products.length > 0,
+      });
+    }),
+
+  freeProducts: (shop: Shop) =>
+    GlobalState.get(shop, 'free_products', () => {
+      const parts = (page: number) => ({ setting: true, freeProducts: { page, limit: pageSize } });
+      return shopController(shop, FreeProductsRes, parts, {
+        paging: pagedBy('freeProducts'),
+        hasData: ({ freeProducts }) => freeProducts.length > 0,
+      });
+    }),
+
+  /** Offers expire, so they are requested again each time their page comes into view. */
+  special: (shop: Shop) =>
+    GlobalState.get(shop, 'special', () => {
+      const parts = () => ({ specialProducts: true, setting: shop.requests.settingWithSpecial });
+      return shopController(shop, SpecialProductsRes, parts, { hasData: () => false });
+    }),
+
+  /** The categories under a parent; its id is empty for the top level. */
+  categoryList: ofEach('category_list', (shop: Shop, parentCatId) => {
+    const withParent = parentCatId !== '' && shop.requests.parentWithSubCategories;
+    const oneCategory = withParent ? { catId: parentCatId } : undefined;
+    const parts = () => ({ categories: { parentCatId }, oneCategory });
+    return shopController(shop, CategoryListRes, parts, {
+      hasData: ({ categories }) => categories.length > 0,
+    });
+  }),
+
+  /** A product as anyone sees it, for the description and specification pages. */
+  productDesc: ofEach('product_desc', (shop: Shop, productId) =>
+    shopController(shop, ShopDescRes, () => ({ product: { productId, userId: '' } })),
+  ),
+};
+
+export const productState = (shop: Shop, id: string) =>
+  GlobalState.ofUser(shop, `product_${id}`, () =>
+    productController(shop, id, ShopProductRes, () => ({ setting: true })),
+  );
+
+/** A product's comments. The tab's request also asks for the setting; the page's doesn't. */
+export const commentState = (shop: Shop, productId: string, kind: 'comments_tab' | 'comment') =>
+  GlobalState.ofUser(shop, `${kind}_${productId}`, () => {
+    const parts = (page: number) => ({
+      setting: kind === 'comments_tab',
+      commentOfProduct: { page, limit: pageSize, productId },
+    });
+    return productController(shop, productId, ShopCommentRes, parts, {
+      paging: pagedBy('commentOfProduct'),
+    });
+  });
+
+let revision = 0;
+
+/** Call after a payment: each loaded product is requested again when it is next shown. */
+export function forgetProducts(): void {
+  revision++;
+}
+
+/** Requests a product on behalf of the user, so that the reply says whether they bought it. */
+function productController<Res>(
+  shop: Shop,
+  productId: string,
+  schema: GenericSchema<unknown, Res>,
+  parts: (page: number) => ShopReqParts,
+  rules?: Pick<Rules<Res>, 'paging'>,
+) {
+  let loadedRevision = revision;
+  return new ApiBlocStateController({
+    apiSetuper: shopGeneral(shop, schema),
+    request: (page) =>
+      withUser(({ userId = '' }) => ShopReq({ ...parts(page), product: { productId, userId } })),
+    onResult: (result) => {
+      if (isReady(result)) loadedRevision = revision;
+    },
+    hasData: () => loadedRevision === revision,
+    ...rules,
+  });
+}
