@@ -16,7 +16,7 @@ interface KivRadioButtonListProps {
   value?: string;
   /** Read-only. */
   disabled?: boolean;
-  onChange: (value: string) => void;
+  onChange?: (value: string) => void;
 }
 
 /** A card with a question and single-choice answers. */
@@ -34,7 +34,7 @@ export function KivRadioButtonList(props: KivRadioButtonListProps) {
             type="radio"
             name={name}
             checked={tile.value === value}
-            onChange={() => onChange(tile.value)}
+            onChange={() => onChange?.(tile.value)}
           />
           <span>
             {tile.title}

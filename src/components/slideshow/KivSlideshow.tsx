@@ -24,13 +24,15 @@ export interface BasicInputCarouselModel {
 
 interface KivSlideshowProps {
   slides: BasicInputCarouselModel[];
-  /** The height of a slide. */
-  height: number;
+  /** The height of a slide: pixels, or a CSS length. */
+  height: number | string;
   /** Defaults to the page's `carouselSlider` group. */
   options?: DesignCarouselSliderOptions;
   /** Narrows the slides so that their neighbours show at the sides. */
   peek?: boolean;
   dots?: boolean;
+  /** On by default. */
+  autoPlay?: boolean;
   /** Handles a tap instead of opening the slide's link. */
   onTap?: (index: number) => void;
 }
@@ -40,9 +42,11 @@ export function KivSlideshow(props: KivSlideshowProps) {
   const { slides, height, peek, dots = !peek && slides.length > 1, onTap } = props;
   const design = useDesign();
   const link = useLink();
-  const carousel = useCarousel({ autoPlay: slides.length > 1 });
+  const loop = slides.length > 1;
+  const carousel = useCarousel({ loop, autoPlay: loop && props.autoPlay !== false });
   const { options = design.carouselSlider } = props;
-  const look = { ...designStyle(options), '--slide-height': `${height}px` } as CSSProperties;
+  const slideHeight = typeof height === 'number' ? `${height}px` : height;
+  const look = { ...designStyle(options), '--slide-height': slideHeight } as CSSProperties;
   // Load the first picture alone, then the neighbours of the current slide.
   const [firstLoaded, setFirstLoaded] = useState(false);
   const isNear = (index: number) =>

@@ -13,12 +13,14 @@ export interface Carousel {
 }
 
 interface CarouselOptions {
-  /** Advances automatically, in a loop. */
+  /** Advances automatically. */
   autoPlay?: boolean;
+  /** The first slide follows the last. */
+  loop?: boolean;
 }
 
 /** The state and controls of a `CarouselSlider`. */
-export function useCarousel({ autoPlay = false }: CarouselOptions = {}): Carousel {
+export function useCarousel({ autoPlay = false, loop = autoPlay }: CarouselOptions = {}): Carousel {
   const viewport = useRef<HTMLDivElement>(null);
   const embla = useRef<EmblaCarouselType>(undefined);
   const [index, setIndex] = useState(0);
@@ -27,18 +29,22 @@ export function useCarousel({ autoPlay = false }: CarouselOptions = {}): Carouse
   useLayoutEffect(() => {
     if (!isReady) return;
     // Resume at the current slide when a covered page is shown again.
-    const carousel = startCarousel(viewport.current, autoPlay, currentIndex());
+    const carousel = startCarousel(viewport.current, { autoPlay, loop }, currentIndex());
     const follow = () => setIndex(carousel?.selectedScrollSnap() ?? 0);
     carousel?.on('select', follow).on('reInit', follow);
     embla.current = carousel;
     return () => carousel?.destroy();
-  }, [autoPlay, isReady]);
+  }, [autoPlay, loop, isReady]);
   return { viewport, isReady, index, nextPage: () => embla.current?.scrollNext() };
 }
 
-function startCarousel(viewport: HTMLElement | null, autoPlay: boolean, startIndex: number) {
+function startCarousel(
+  viewport: HTMLElement | null,
+  { autoPlay, loop }: CarouselOptions,
+  startIndex: number,
+) {
   if (!viewport) return undefined;
-  const options = { direction: 'rtl', loop: autoPlay, duration: 30, startIndex } as const;
+  const options = { direction: 'rtl', loop, duration: 30, startIndex } as const;
   return EmblaCarousel(viewport, options, autoPlay ? [Autoplay(autoplayOptions)] : []);
 }
 

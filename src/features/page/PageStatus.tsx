@@ -6,16 +6,20 @@ import styles from './PageStatus.module.css';
 
 interface PageStatusProps<Res> {
   state: ApiBlocStateController<Res>;
+  /** Replaces the usual error message. */
+  errorText?: string;
   children?: (resData: Res) => ReactNode;
 }
 
 /** Renders a page's content once it is loaded, and until then a centred loader or error. */
-export function PageStatus<Res>({ state, children }: PageStatusProps<Res>) {
+export function PageStatus<Res>({ state, errorText, children }: PageStatusProps<Res>) {
   const { resData } = useController(state);
   if (resData !== undefined) return children?.(resData);
   return (
     <div className={styles.status}>
-      <StateStatusBuilder controller={state}>{() => null}</StateStatusBuilder>
+      <StateStatusBuilder controller={state} errorText={errorText}>
+        {() => null}
+      </StateStatusBuilder>
     </div>
   );
 }
