@@ -9,10 +9,14 @@ import { Store } from './content/shop/store.ts';
 import { videoStock } from './content/shop/videos.ts';
 import type { Endpoints } from './endpoint.ts';
 import { sendMedia } from './media.ts';
+import { aboutEndpoints } from './modules/about.ts';
 import { accountEndpoints } from './modules/account.ts';
 import { blogEndpoints } from './modules/blog.ts';
+import { galleryEndpoints } from './modules/gallery.ts';
 import { menuEndpoints } from './modules/menu.ts';
+import { pollEndpoints } from './modules/poll.ts';
 import { shopEndpoints } from './modules/shop.ts';
+import { supportEndpoints } from './modules/support.ts';
 import { Refusal } from './refusal.ts';
 import { type Trouble, Troubles } from './trouble.ts';
 import { uploads } from './uploads.ts';
@@ -57,7 +61,10 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
     Shopping: shopEndpoints(goods),
     VideoShop: shopEndpoints(videos),
     LoginRegister: { ...accountEndpoints(accounts, log), ...upload },
-    Support: upload,
+    Support: { ...supportEndpoints(accounts), ...upload },
+    Polling: pollEndpoints(),
+    GalleryOnline: galleryEndpoints(),
+    AboutUs: aboutEndpoints(),
   };
 
   async function answer(request: IncomingMessage, response: ServerResponse): Promise<unknown> {

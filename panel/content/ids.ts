@@ -1,7 +1,14 @@
 import { Refusal } from '../refusal.ts';
 import { hash } from './random.ts';
 
-const kinds = { post: 'a', product: 'f', category: 'c', comment: 'e' } as const;
+const kinds = {
+  post: 'a',
+  product: 'f',
+  category: 'c',
+  comment: 'e',
+  support: '5',
+  poll: '6',
+} as const;
 
 /**
  * Returns a 24-digit hexadecimal id: a letter for the kind, a hash of the owner (an instance's
