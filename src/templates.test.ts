@@ -13,6 +13,10 @@ const built: Partial<Record<InstanceType, string>> = {
   Shopping: 'last_products',
   VideoShop: 'last_products',
   LoginRegister: 'main profile block',
+  Support: 'main message_list:1 new_ticket',
+  GalleryOnline: 'main photo_page:1',
+  Polling: 'main',
+  AboutUs: 'main',
   Bookmark: 'main',
   IntroSlider: 'main',
 };
@@ -26,10 +30,6 @@ const toCome: typeof built = {
     'main all_musics:1 music favorites:1 category:3 sub_category_list:2 category_list comment:1 add_comment:1 search description structure2_all_tab structure2_inner_tabs:2',
   LoginRegister:
     'register activate send_activate_code forgot_password change_password edit_profile upgrade_account login_register_checker',
-  Support: 'main message_list:1 new_ticket',
-  GalleryOnline: 'main photo_page:1',
-  Polling: 'main',
-  AboutUs: 'main',
 };
 
 const actions = ['none', 'back', 'tel/123', 'web/a.ir', 'mailto/a@b.ir', 'sms/123'];

@@ -2,14 +2,18 @@ import { type DirectoryOf, directories, type InstanceType } from './catalogue/di
 import { loadMenu } from './catalogue/homeMenu';
 import { showSnackBar } from './components/status/showSnackBar';
 import { type ModuleTemplate, moduleTemplate } from './core/router/moduleTemplate';
+import { aboutPages } from './modules/about/aboutPages';
 import { accountPages } from './modules/account/accountPages';
 import { VipGuard } from './modules/account/VipGuard';
 import { blogPages } from './modules/blog/blogPages';
 import { bookmarkPages } from './modules/bookmark/bookmarkPages';
+import { galleryPages } from './modules/gallery/galleryPages';
 import { introSliderPages } from './modules/introSlider/introSliderPages';
 import { menuPages } from './modules/menu/menuPages';
 import { menuSheets } from './modules/menu/menuSheets';
+import { pollPages } from './modules/poll/pollPages';
 import { goodsShopPages, videoShopPages } from './modules/shop/shopPages';
+import { supportPages } from './modules/support/supportPages';
 
 /** For module types whose instances have nothing of their own. */
 const plain = (type: InstanceType) => ({
@@ -27,6 +31,11 @@ async function loadBlog(name: string) {
   ]);
   const directory = name as DirectoryOf<'Blog'>;
   return blogOf({ directory, id: directories.Blog[directory] }, blogs[directory]);
+}
+
+async function loadAbout(directory: string) {
+  const { about } = await import('./catalogue/about');
+  return { ...(await plain('AboutUs').instance(directory)), ...about };
 }
 
 /** Joins each module type's pages with its instances. */
@@ -54,6 +63,10 @@ export const templates: ModuleTemplate[] = [
     instance: async () => (await import('./catalogue/shops')).videoShop,
   }),
   moduleTemplate({ pages: accountPages, ...plain('LoginRegister') }),
+  moduleTemplate({ pages: supportPages, ...plain('Support') }),
+  moduleTemplate({ pages: pollPages, ...plain('Polling') }),
+  moduleTemplate({ pages: galleryPages, ...plain('GalleryOnline') }),
+  moduleTemplate({ pages: aboutPages, ...plain('AboutUs'), instance: loadAbout }),
   moduleTemplate({ pages: bookmarkPages, ...plain('Bookmark') }),
   moduleTemplate({ pages: introSliderPages, ...plain('IntroSlider') }),
 ];

@@ -94,6 +94,4 @@ export const boxes = {
   shopCart: new Box('ShopCart', ShopCart),
   downloadedFiles: new Box('DownloadedFiles', DownloadedFile),
   favoriteMusics: new Box('favoriteMusics', FavoriteMusic),
-  /** The day of the user's vote, as a number like 20240131, by the poll's module id. */
-  polling: new Box('polling', v.number()),
 };

@@ -1,0 +1,31 @@
+import { GalleryView } from '@/components/gallery/GalleryView';
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { Parent } from '@/skeletons/Parent';
+import { GalleryStatus } from './GalleryStatus';
+import { galleryState, type Photo } from './galleryState';
+import { PhotoActions } from './PhotoActions';
+import { default_GalleryOnline_photo_page_structure1 } from './skeletons';
+
+/** The photos one per screen. An argument that names no photo starts at the first. */
+export default function PhotoPage({ instance, args: [start] }: PageProps) {
+  const isStart = ({ position }: Photo) => position === Number(start);
+  return (
+    <Parent skeleton={default_GalleryOnline_photo_page_structure1} title="گالری">
+      <GalleryStatus state={galleryState(instance)}>
+        {(photos) => (
+          <GalleryView
+            photos={photos.map(withActions)}
+            initialIndex={Math.max(photos.findIndex(isStart), 0)}
+          />
+        )}
+      </GalleryStatus>
+    </Parent>
+  );
+}
+
+const withActions = (photo: Photo) => ({
+  image: photo.image,
+  title: photo.title,
+  text: photo.content,
+  actions: <PhotoActions key={photo.position} photo={photo} />,
+});

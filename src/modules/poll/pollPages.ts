@@ -1,0 +1,3 @@
+export const pollPages = {
+  main: { args: 0, view: () => import('./PollPage') },
+};

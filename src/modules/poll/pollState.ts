@@ -1,0 +1,109 @@
+import type * as v from 'valibot';
+import { ApiMan } from '@/core/api/apiMan';
+import { panelUrl } from '@/core/api/panelUrl';
+import type { ModuleInstance } from '@/core/router/moduleTemplate';
+import { withUser } from '@/core/session/user';
+import { GlobalState } from '@/core/state/globalState';
+import { ApiBlocStateController } from '@/core/state/stateController';
+import { BlocSubject } from '@/core/state/subject';
+import { MainData, ResultsData, SettingsData, VoteResponse } from './replies';
+import { AddVote, type Choices, questionsReq, resultsReq, settingsReq } from './requests';
+import { dateNumber, mayVoteAgain, readChoices, readVoteDate, storeVote } from './storedVote';
+
+export type PollStage = 'checking' | 'voting' | 'sending' | 'voted';
+export type VoteOutcome = 'accepted' | 'incomplete' | 'failed';
+
+/** The poll as this device sees it: the questions until it has voted, then the results. */
+export class PollState {
+  readonly stage = new BlocSubject<PollStage>('checking');
+  readonly lastAnswers = new BlocSubject<Choices>(new Map());
+  readonly questions: ApiBlocStateController<v.InferOutput<typeof MainData>>;
+  readonly results: ApiBlocStateController<v.InferOutput<typeof ResultsData>>;
+  readonly #url: string;
+  /** Also kept here, so that a vote that can't be stored still counts until the app closes. */
+  #votedOn?: number;
+  #reAnswer = 0;
+
+  constructor(private readonly id: string) {
+    const url = panelUrl({ type: 'Polling', id }, 'pollingGeneral');
+    this.#url = url;
+    this.questions = new ApiBlocStateController({
+      apiSetuper: { url, schema: MainData },
+      request: () => questionsReq,
+      hasData: ({ questions }) => questions.length > 0,
+    });
+    this.results = new ApiBlocStateController({
+      apiSetuper: { url, schema: ResultsData },
+      request: () => resultsReq,
+      // Others keep voting, so every visit asks again.
+      hasData: () => false,
+    });
+  }
+
+  /** Decides between questions and results. Runs whenever the page is shown. */
+  async init(): Promise<void> {
+    const before = this.stage.value;
+    if (before === 'voting' || before === 'sending') return;
+    const voted = await this.#isVoted();
+    if (this.stage.value !== before) return;
+    if (voted && before === 'checking') this.lastAnswers.add(readChoices(this.id) ?? new Map());
+    // A reopened poll may have new questions.
+    if (!voted && this.questions.resData) void this.questions.getWithLoading();
+    this.stage.add(voted ? 'voted' : 'voting');
+  }
+
+  choose(questionId: string, answerId: string): void {
+    this.lastAnswers.add(new Map(this.lastAnswers.value).set(questionId, answerId));
+  }
+
+  /** Sends the vote. Returns nothing if there is nothing to vote on. */
+  async save(): Promise<VoteOutcome | undefined> {
+    const questions = this.questions.resData?.questions ?? [];
+    if (this.stage.value !== 'voting' || questions.length === 0) return undefined;
+    const choices = this.#currentChoices();
+    if (choices.size < questions.length) return 'incomplete';
+    this.stage.add('sending');
+    const accepted = await this.#send(choices);
+    if (accepted) await this.#accept(choices);
+    this.stage.add(accepted ? 'voted' : 'voting');
+    return accepted ? 'accepted' : 'failed';
+  }
+
+  async #isVoted(): Promise<boolean> {
+    this.#votedOn ??= await readVoteDate(this.id);
+    if (this.#votedOn === undefined) return false;
+    this.#reAnswer ||= await this.#getSettings();
+    return !mayVoteAgain(this.#votedOn, this.#reAnswer, dateNumber(new Date()));
+  }
+
+  /** Returns the panel's re-answer date, or 0 if there is none. */
+  async #getSettings(): Promise<number> {
+    const { resData } = await ApiMan.get({ url: this.#url, schema: SettingsData }, settingsReq);
+    const date = Number(resData?.settings.re_answer);
+    return Number.isInteger(date) ? date : 0;
+  }
+
+  /** Drops choices whose question or answer the panel has removed since they were made. */
+  #currentChoices(): Choices {
+    const isOffered = ([questionId, answerId]: [string, string]) =>
+      this.questions.resData?.questions
+        .find(({ id }) => id === questionId)
+        ?.answers.some(({ id }) => id === answerId);
+    return new Map([...this.lastAnswers.value].filter(isOffered));
+  }
+
+  async #send(choices: Choices): Promise<boolean> {
+    const body = withUser(({ userId = '' }) => AddVote(choices, userId));
+    const { resData } = await ApiMan.get({ url: this.#url, schema: VoteResponse }, body);
+    return resData?.addVote?.status === 'success';
+  }
+
+  async #accept(choices: Choices): Promise<void> {
+    this.#votedOn = dateNumber(new Date());
+    void this.results.getWithLoading();
+    await storeVote(this.id, this.#votedOn, choices);
+  }
+}
+
+export const pollState = (poll: ModuleInstance): PollState =>
+  GlobalState.get(poll, 'main', () => new PollState(poll.id));

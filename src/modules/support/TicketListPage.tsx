@@ -1,0 +1,85 @@
+import { KivButton } from '@/components/button/KivButton';
+import { KivLabelCard } from '@/components/card/KivLabelCard';
+import { KivIcon } from '@/components/image/KivIcon';
+import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
+import { ReachEnd } from '@/components/status/ReachEnd';
+import { useDesign } from '@/core/design/DesignContext';
+import { cssColor } from '@/core/design/designStyle';
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { routeOf } from '@/core/router/routeParse';
+import { useLink } from '@/core/router/useLink';
+import { useUser } from '@/core/session/user';
+import { PageStatus } from '@/features/page/PageStatus';
+import { usePreparedPages } from '@/features/page/usePreparedPages';
+import type { Tickets } from './replies';
+import { SupportPage } from './SupportPage';
+import { supportState, type TicketListState } from './states';
+import styles from './TicketListPage.module.css';
+import { priorityOf, statusOf } from './ticketLooks';
+import { useKeptScroll } from './useKeptScroll';
+
+const nextPages = ['message_list', 'new_ticket'];
+
+export default function TicketListPage({ instance }: PageProps) {
+  usePreparedPages(instance, nextPages);
+  const state = supportState.list(instance);
+  return (
+    <SupportPage
+      title="پشتیبانی "
+      onRefresh={() => state.tickets.getWithCurrentState()}
+      floatingButton={<NewTicketButton />}
+    >
+      <PageStatus state={state.tickets}>
+        {({ tickets }) =>
+          tickets.length > 0 ? (
+            <TicketList state={state} tickets={tickets} />
+          ) : (
+            <div className={styles.empty}>
+              <KivErrorWithImage message="تیکتی وجود ندارد" onRetry={() => void state.reload()} />
+            </div>
+          )
+        }
+      </PageStatus>
+    </SupportPage>
+  );
+}
+
+/** Operators answer tickets but don't open them. */
+function NewTicketButton() {
+  const link = useLink();
+  if (useUser().userOrOperator !== 'user') return null;
+  const open = () => link('this/new_ticket', { arguments: 'fromList' });
+  return <KivButton onTap={open}>ایجاد تیکت جدید</KivButton>;
+}
+
+function TicketList({ state, tickets }: { state: TicketListState; tickets: Tickets[] }) {
+  return (
+    <div ref={useKeptScroll<HTMLDivElement>(state)} className={styles.list}>
+      {tickets.map((ticket) => (
+        <TicketCard key={ticket.id} ticket={ticket} />
+      ))}
+      <ReachEnd controller={state.tickets} />
+    </div>
+  );
+}
+
+function TicketCard({ ticket }: { ticket: Tickets }) {
+  const link = useLink();
+  const { card } = useDesign();
+  const priority = priorityOf(ticket.priority);
+  const status = statusOf(ticket.status);
+  return (
+    <KivLabelCard
+      title={ticket.title}
+      date={ticket.date}
+      label={priority.label}
+      labelColor={priority.color}
+      icon={
+        <span role="img" aria-label={status.label} style={{ color: cssColor(status.color) }}>
+          <KivIcon icon={status.icon} size={card.iconSize} />
+        </span>
+      }
+      onTap={() => link(routeOf('this', 'message_list', ticket.id))}
+    />
+  );
+}

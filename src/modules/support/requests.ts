@@ -1,0 +1,46 @@
+import { textForm } from '@/core/api/textForm';
+import type { CurrentAppUser } from '@/core/session/loginRegister';
+import { pageSize } from '@/core/state/paging';
+
+const shouldAppend = 'false';
+
+const sessionOf = ({ userId, token }: CurrentAppUser) => ({
+  user_id: textForm(userId),
+  session_key: textForm(token),
+});
+
+export function GetTickets(user: CurrentAppUser, page: number) {
+  const shouldAppend = textForm(page > 1);
+  const range = { page: textForm(page), limit: textForm(pageSize) };
+  return { tickets: { dep_id: '', ...sessionOf(user), ...range, shouldAppend }, shouldAppend };
+}
+
+export const departmentsReq = { department: 'all', shouldAppend };
+
+export const TicketInfo = (user: CurrentAppUser, ticket_id: string) => ({
+  ticket: { ...sessionOf(user), ticket_id, shouldAppend },
+  shouldAppend,
+});
+
+export type AddTicket = Record<'department_id' | 'title' | 'text' | 'priority', string>;
+
+export function SendTicket(user: CurrentAppUser, ticket: AddTicket) {
+  const { department_id, title, text, priority } = ticket;
+  const ending = { ...sessionOf(user), attachment: '', shouldAppend: 'null' };
+  return { addTicket: { department_id, title, text, priority, ...ending }, shouldAppend };
+}
+
+type Answer = Record<'ticket_id' | 'answer' | 'attachment', string>;
+
+export const ReplyReq = (user: CurrentAppUser, { ticket_id, answer, attachment }: Answer) => ({
+  addAnswer: {
+    ticket_id,
+    who_answer_id: textForm(user.userId),
+    who_answer: textForm(user.userOrOperator),
+    session_key: textForm(user.token),
+    answer,
+    attachment,
+    shouldAppend: 'null',
+  },
+  shouldAppend,
+});
