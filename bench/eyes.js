@@ -1,6 +1,6 @@
-// Runs in the page that is measured, before its own scripts.
+// Runs in the measured page, before its own scripts.
 
-/** A picture stands where it is loaded, or where one that was at hand takes its place. */
+/** A picture counts once it has loaded, or while a cached stand-in shows in its place. */
 const areLoaded = (count, selector, within = document) => {
   const images = [...within.querySelectorAll(selector)].slice(0, count);
   const stands = (image) =>
@@ -8,7 +8,7 @@ const areLoaded = (count, selector, within = document) => {
   return images.length === count && images.every(stands);
 };
 
-/** Notes when the named things were on the screen, from the first to the last of them. */
+/** Resolves with the time at which each of the named conditions was first met on the screen. */
 function watchFor(things) {
   const seen = {};
   return new Promise((resolve) => {
@@ -34,7 +34,7 @@ function watchFor(things) {
 
 const kinds = { js: 'script', css: 'styles', woff2: 'font', svg: 'pictures', webp: 'pictures' };
 
-/** When a first screen stood, and how much had come until then. */
+/** Measures when the first screen was complete, and the bytes loaded until then. */
 window.watchStart = async () => {
   let blocked = 0;
   new PerformanceObserver((tasks) => {
@@ -63,26 +63,70 @@ window.watchStart = async () => {
   };
 };
 
-/** Waits for a list of posts, and tells how far down the screen the first one is. */
-window.findFirstPost = async () => {
-  const first = () => [...document.querySelectorAll('li')].find((row) => row.offsetHeight > 0);
-  while (!first()) await new Promise(requestAnimationFrame);
-  const { top, height } = first().getBoundingClientRect();
-  return top + height / 2;
+/** Ignores hidden matches: those in covered pages, and in pages that aren't open yet. */
+const findShown = (selector) =>
+  [...document.querySelectorAll(selector)].find((element) => element.offsetHeight > 0);
+
+/** Waits for an element, and returns the point at which to tap it. */
+window.findTarget = async (selector) => {
+  while (!findShown(selector)) await new Promise(requestAnimationFrame);
+  const { x, y, width, height } = findShown(selector).getBoundingClientRect();
+  return { x: x + width / 2, y: y + height / 2 };
 };
 
-/** How long after the next tap a post stood there. */
-window.watchTap = async () => {
-  const tapped = new Promise((resolve) => {
-    addEventListener('click', ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true });
+const timeOfNext = (type) =>
+  new Promise((resolve) => {
+    addEventListener(type, ({ timeStamp }) => resolve(timeStamp), { capture: true, once: true });
   });
-  // Posts that are hidden don't count: lower in the stack, or not opened yet.
-  const post = () => document.querySelector('body > article, #app > :not([style*=none]) article');
-  const { head, text } = await watchFor({
-    head: () => post()?.querySelector('h1') && areLoaded(1, 'img', post()),
-    text: () => post()?.querySelector('p'),
+
+/** The top page's element, without forcing a layout. */
+const opened = (selector) =>
+  document.querySelector(`body > ${selector}, #app > :not([style*=none]) ${selector}`);
+
+/** Measures the time from the next tap to the first frame with the opened item's head, and text. */
+window.watchTap = async ({ item, title, text }) => {
+  const tapped = timeOfNext('click');
+  const seen = await watchFor({
+    head: () => opened(item)?.querySelector(title) && areLoaded(1, 'img', opened(item)),
+    text: () => opened(item)?.querySelector(text),
   });
-  return { 'title and picture, ms': head - (await tapped), 'text, ms': text - (await tapped) };
+  const start = await tapped;
+  return { 'title and picture, ms': seen.head - start, 'text, ms': seen.text - start };
+};
+
+/** Measures the time from the arrival of the reply that the next tap asks for, to its text. */
+window.watchReply = async ({ item, text }) => {
+  const tapped = timeOfNext('click');
+  const seen = await watchFor({ text: () => opened(item)?.querySelector(text) });
+  const start = await tapped;
+  const reply = performance
+    .getEntriesByType('resource')
+    .find(({ initiatorType, startTime }) => initiatorType === 'fetch' && startTime > start);
+  return { 'text, ms': seen.text - reply.responseEnd };
+};
+
+/** Measures the time from the next touch until the title's page has all but finished moving in. */
+window.watchArrival = async ({ item, title }) => {
+  const start = await timeOfNext('pointerdown');
+  const hasArrived = () => {
+    const page = opened(item)?.querySelector(title)?.closest('#app > *, body > article');
+    return page && getComputedStyle(page).opacity >= 0.9;
+  };
+  do await new Promise(requestAnimationFrame);
+  while (!hasArrived());
+  await scheduler.postTask(() => {}, { priority: 'user-blocking' });
+  return { 'title in view, ms': performance.now() - start };
+};
+
+/** Measures the longest task in the two seconds after the next touch; 0 if none exceeds 50 ms. */
+window.watchTasks = async () => {
+  const durations = [0];
+  new PerformanceObserver((tasks) => {
+    durations.push(...tasks.getEntries().map(({ duration }) => duration));
+  }).observe({ type: 'longtask' });
+  await timeOfNext('pointerdown');
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  return { 'longest task, ms': Math.max(...durations) };
 };
 
 /** Collects the frames that take over 20 ms, until they are asked for. */

@@ -1,10 +1,12 @@
+import type { Page, Route } from 'playwright-core';
 import { idOf } from '../panel/content/ids.ts';
 import { directories } from '../src/catalogue/directories.ts';
-import type { Phone, Slowness } from './phone.ts';
+import type { Phone, Point, Slowness } from './phone.ts';
 
 export type Figures = Record<string, number>;
+export type Measure = (phone: Phone, url: string, slowness: Slowness) => Promise<Figures>;
 
-/** Opens a first screen, and tells when what stood there and what it weighed. */
+/** Opens a first screen, and measures when its parts appeared and what they weighed. */
 export async function measureStart(phone: Phone, url: string, slowness: Slowness) {
   await phone.slowDown(slowness);
   await phone.page.goto(url, { waitUntil: 'commit' });
@@ -13,13 +15,48 @@ export async function measureStart(phone: Phone, url: string, slowness: Slowness
   return { ...figures, ...(await phone.scriptMemory()) };
 }
 
-/** Taps the first post of a list that has stood there for a while. */
-export async function measureTap(phone: Phone, url: string, slowness: Slowness) {
-  await phone.page.goto(url);
-  return tapPost(phone, slowness);
+/** A tap that opens an item from a list, as CSS selectors that fit the app and the static page. */
+export interface Opening {
+  /** The first visible match is tapped. */
+  target: string;
+  /** The opened item, and its title and text within it. */
+  item: string;
+  title: string;
+  text: string;
 }
 
-/** The same on top of 50 open pages. The static page has no stack: it shows what a tap costs. */
+interface TapOptions {
+  /** The function in eyes.js that takes the figures. */
+  watch: 'watchTap' | 'watchReply' | 'watchArrival' | 'watchTasks';
+  /** How long the finger stays down, in milliseconds. */
+  hold?: number;
+}
+
+/** Taps the first item of a list that has been in view for a while. */
+export const measureTap =
+  (opening: Opening, options: TapOptions): Measure =>
+  async (phone, url, slowness) => {
+    await phone.page.goto(url);
+    return tapItem(phone, slowness, opening, options);
+  };
+
+/** Like `measureTap`, with a list that lacks its items' texts: they have to come with the reply. */
+export const measureReply =
+  (opening: Opening): Measure =>
+  async (phone, url, slowness) => {
+    await phone.page.route('**/api/**', withoutTexts, { times: 1 });
+    return measureTap(opening, { watch: 'watchReply' })(phone, url, slowness);
+  };
+
+async function withoutTexts(route: Route): Promise<void> {
+  const response = await route.fetch();
+  const blank = (key: string, value: unknown) => (key === 'description' ? '' : value);
+  await route.fulfill({ response, body: JSON.stringify(await response.json(), blank) });
+}
+
+export const post: Opening = { target: 'li', item: 'article', title: 'h1', text: 'p' };
+
+/** Taps a post on top of 50 open pages. The static page has no stack: it shows what a tap costs. */
 export async function measureDepth(phone: Phone, url: string, slowness: Slowness) {
   const { page } = phone;
   await page.goto(url);
@@ -32,17 +69,20 @@ export async function measureDepth(phone: Phone, url: string, slowness: Slowness
     await page.evaluate(`location.hash = '#/module/${route}'`);
     await page.waitForTimeout(300);
   }
-  return { ...(await tapPost(phone, slowness)), ...(await phone.scriptMemory()) };
+  const figures = await tapItem(phone, slowness, post, { watch: 'watchTap' });
+  return { ...figures, ...(await phone.scriptMemory()) };
 }
 
-async function tapPost({ page, slowDown, tap }: Phone, slowness: Slowness) {
+async function tapItem(phone: Phone, slowness: Slowness, opening: Opening, options: TapOptions) {
+  const { page } = phone;
+  const { watch, hold = 80 } = options;
   // No locator: it would put listeners of its own in the finger's way.
-  const place = await page.evaluate<number>('findFirstPost()');
+  const target = await page.evaluate<Point>(`findTarget(${JSON.stringify(opening.target)})`);
   await page.waitForTimeout(2000);
-  await slowDown(slowness);
-  const figures = page.evaluate<Figures>('watchTap()');
-  await tap(place);
-  return figures;
+  await phone.slowDown(slowness);
+  await page.evaluate(`void (window.figures = ${watch}(${JSON.stringify(opening)}))`);
+  await phone.tap(target, hold);
+  return page.evaluate<Figures>('figures');
 }
 
 /** Opens and closes 30 posts, those of the first page more than once. */
@@ -61,13 +101,15 @@ export async function measureReading({ page, scriptMemory }: Phone, url: string)
   return scriptMemory();
 }
 
-/** Flings a list of 1,000 posts, all of which have come. */
-export async function measureFling(phone: Phone, url: string, slowness: Slowness) {
-  const { page } = phone;
-  await page.goto(url);
-  await page.waitForFunction(bringAll);
-  return fling(phone, slowness);
-}
+/** Flings a list once `count` items have loaded. `prepare` may start something beside it. */
+export const measureFling =
+  (count: number, prepare?: (page: Page) => Promise<void>): Measure =>
+  async (phone, url, slowness) => {
+    await phone.page.goto(url);
+    await phone.page.waitForFunction(loadAll, count);
+    await prepare?.(phone.page);
+    return fling(phone, slowness);
+  };
 
 /** Flings a post of 200 kB with 50 pictures. */
 export async function measureLongRead(phone: Phone, url: string, slowness: Slowness) {
@@ -84,11 +126,11 @@ async function fling(phone: Phone, slowness: Slowness) {
   return phone.page.evaluate<Figures>('lateFrames()');
 }
 
-/** Runs in the page: goes to the end of the list, where the next posts are asked for. */
-function bringAll(): boolean {
-  const posts = document.querySelectorAll('li');
-  posts.item(posts.length - 1)?.scrollIntoView();
-  const isWhole = posts.length >= 1000;
-  if (isWhole) posts.item(0).scrollIntoView();
+/** Runs in the page: scrolls to the end of the list, which requests the next items. */
+function loadAll(count: number): boolean {
+  const items = document.querySelectorAll('li');
+  items.item(items.length - 1)?.scrollIntoView();
+  const isWhole = items.length >= count;
+  if (isWhole) items.item(0).scrollIntoView();
   return isWhole;
 }

@@ -6,10 +6,15 @@ const eyes = fileURLToPath(new URL('eyes.js', import.meta.url));
 /** 1.6 Mbit/s down, 0.75 up, 150 ms round trip. */
 const slowNetwork = { latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
 
+export interface Point {
+  x: number;
+  y: number;
+}
+
 export interface Slowness {
   /** How many times the processor is slowed down. */
   cpu: number;
-  /** How the addresses begin that are far away: all of them, if it is empty. */
+  /** The prefix of the addresses behind the slow network; empty for all of them. */
   remote: string;
 }
 
@@ -26,8 +31,8 @@ export async function takePhone(browser: Browser) {
   const page = await context.newPage();
   const cdp = await context.newCDPSession(page);
   await cdp.send('Network.enable');
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
-    cdp.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 195, y }] : [] });
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at?: Point) =>
+    cdp.send('Input.dispatchTouchEvent', { type, touchPoints: at ? [at] : [] });
   return {
     page,
 
@@ -38,23 +43,24 @@ export async function takePhone(browser: Browser) {
       await cdp.send('Emulation.setCPUThrottlingRate', { rate: cpu });
     },
 
-    /** A quick finger: it stays on the glass for 80 ms. */
-    async tap(y: number) {
-      await Promise.all([touch('touchStart', y), page.waitForTimeout(80)]);
-      await touch('touchEnd');
+    /** Taps, with the finger down for `hold` milliseconds. */
+    async tap(at: Point, hold: number) {
+      const pressed = touch('touchStart', at);
+      if (hold > 0) await Promise.all([pressed, page.waitForTimeout(hold)]);
+      await Promise.all([pressed, touch('touchEnd')]);
     },
 
     /** A finger that flicks the page up again and again, faster than it can come to rest. */
     async fling() {
       for (let flick = 0; flick < 15; flick++) {
-        await touch('touchStart', 700);
-        for (let y = 640; y >= 100; y -= 60) await touch('touchMove', y);
+        await touch('touchStart', { x: 195, y: 700 });
+        for (let y = 640; y >= 100; y -= 60) await touch('touchMove', { x: 195, y });
         await touch('touchEnd');
         await page.waitForTimeout(150);
       }
     },
 
-    /** What the scripts hold once everything superfluous is swept away. */
+    /** The size of the script heap after a garbage collection. */
     async scriptMemory() {
       await cdp.send('HeapProfiler.collectGarbage');
       const { usedSize } = await cdp.send('Runtime.getHeapUsage');

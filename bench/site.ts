@@ -19,7 +19,8 @@ export async function startSite() {
   const panel = await startPanel({ port: 0, log: () => {} });
   process.env.VITE_PANEL_URL = panel.url;
   const outDir = join(tmpdir(), `bench-${process.pid}`);
-  const input = ['index.html', 'bench/static/home.html', 'bench/static/blog.html'];
+  const staticPages = (await readdir('bench/static')).map((name) => `bench/static/${name}`);
+  const input = ['index.html', ...staticPages];
   await build({
     logLevel: 'warn',
     build: { outDir, emptyOutDir: true, rolldownOptions: { input } },

@@ -4,24 +4,24 @@ export type Rival = 'static' | 'app';
 
 /** Collects the figures of all rounds, and prints their medians. */
 export class Table {
-  #figures = new Map<string, Record<Rival, number[]>>();
+  #figures = new Map<string, Record<Rival, number[]> & { limit: string }>();
 
-  add(trial: string, rival: Rival, figures: Figures): void {
+  add(trial: string, rival: Rival, figures: Figures, limits: Record<string, string>): void {
     for (const [figure, value] of Object.entries(figures)) {
       const name = `${trial}: ${figure}`;
-      const known = this.#figures.get(name) ?? { static: [], app: [] };
+      const known = this.#figures.get(name) ?? { static: [], app: [], limit: limits[figure] ?? '' };
       known[rival].push(value);
       this.#figures.set(name, known);
     }
   }
 
-  /** Beside each figure stands what the app is allowed, if that is told. */
-  print(targets: Record<string, string>): void {
+  /** Prints each figure beside the app's limit for it, if it has one. */
+  print(): void {
     const rows = [...this.#figures].map(([name, figures]) => {
       const floor = median(figures.static);
       const app = median(figures.app);
       const ratio = floor > 0 ? (app / floor).toFixed(2) : '';
-      return [name, { static: floor, app, ratio, target: targets[name] ?? '' }];
+      return [name, { static: floor, app, ratio, limit: figures.limit }];
     });
     console.table(Object.fromEntries(rows));
   }
