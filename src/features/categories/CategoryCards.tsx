@@ -1,5 +1,6 @@
 import { KivButton } from '@/components/button/KivButton';
 import { KivColumnCard } from '@/components/card/KivColumnCard';
+import { KivColumnCardOverlayIcon } from '@/components/card/KivColumnCardOverlayIcon';
 import { KivOverlayCard } from '@/components/card/KivOverlayCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
@@ -69,6 +70,13 @@ export function CategoryTile({ category, routeTo }: CategoryProps) {
       </KivText>
     </KivOverlayCard>
   );
+}
+
+/** A small square with the name on the category's picture, or else its icon on its colour. */
+export function CategoryIconTile({ category, routeTo }: CategoryProps) {
+  const { name, image, icon, color } = category;
+  const onTap = useOpenCategory(routeTo(category));
+  return <KivColumnCardOverlayIcon title={name} {...{ image, icon, color, onTap }} />;
 }
 
 /** The name under the category's picture. */

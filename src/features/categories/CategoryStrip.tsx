@@ -1,7 +1,7 @@
 import { KivButton } from '@/components/button/KivButton';
 import { Strip } from '@/components/list/Strip';
 import { useLink } from '@/core/router/useLink';
-import { CategoryButton, CategoryPicture } from './CategoryCards';
+import { CategoryButton, CategoryIconTile, CategoryPicture } from './CategoryCards';
 import type { Category, CategoryRoute } from './category';
 
 /** Any further categories are behind the "more" button. */
@@ -10,6 +10,7 @@ const most = 5;
 const looks = {
   buttons: { Card: CategoryButton, height: 52, itemWidth: undefined },
   pictures: { Card: CategoryPicture, height: 150, itemWidth: 120 },
+  tiles: { Card: CategoryIconTile, height: 100, itemWidth: undefined },
 };
 
 interface CategoryStripProps {

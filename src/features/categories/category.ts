@@ -3,7 +3,13 @@ import { text } from '@/core/api/fields';
 import { PanelColor } from '@/core/api/panelColor';
 import { routeOf } from '@/core/router/routeParse';
 
-export const Category = v.object({ id: text, name: text, image: text, color: PanelColor });
+export const Category = v.object({
+  id: text,
+  name: text,
+  image: text,
+  icon: text,
+  color: PanelColor,
+});
 export type Category = v.InferOutput<typeof Category>;
 
 /** Returns the route of a category's page. Its arguments differ between modules. */
