@@ -44,27 +44,6 @@ const User = v.object({
 });
 export type User = v.InferOutput<typeof User>;
 
-const ShopCart = v.object({
-  pageId: text,
-  id: text,
-  /** The chosen property combination; empty for a product without properties. */
-  propertyKey: text,
-  properties: v.nullish(v.array(v.string()), []),
-  title: text,
-  imageType,
-  image: text,
-  price: v.number(),
-  /** The price of one unit after discount; 0 when there is none. */
-  discountPrice: v.number(),
-  count: v.number(),
-  /** -1: as many as you like. */
-  maxBuy: v.number(),
-  /** When the line was added. */
-  date: text,
-  sku: text,
-});
-export type ShopCart = v.InferOutput<typeof ShopCart>;
-
 const DownloadedFile = v.object({
   fileId: text,
   name: text,
@@ -91,7 +70,6 @@ export const boxes = {
   bookmarks: new Box('bookmarks', Bookmark),
   /** Holds the session key. */
   loginRegister: new Box('login_register', User, true),
-  shopCart: new Box('ShopCart', ShopCart),
   downloadedFiles: new Box('DownloadedFiles', DownloadedFile),
   favoriteMusics: new Box('favoriteMusics', FavoriteMusic),
 };
