@@ -6,15 +6,17 @@ export interface Target {
   /** For the log: everything but the token. */
   name: string;
   moduleId: string;
+  query: URLSearchParams;
   endpoint: Endpoint;
 }
 
 /**
- * Finds what an address means. It has one of two forms, and nothing may follow the token:
+ * Finds what an address means. It has one of two forms, and only a pay request has a query:
  * /api/app/TYPE/ENDPOINT/MODULE-ID/TOKEN and /api/app/general/SERVICE/ACTION/TYPE/MODULE-ID/TOKEN.
  */
 export function findTarget(url: string, token: string, modules: Record<string, Endpoints>): Target {
-  const segments = url.replace('/api/app/', '').split('/');
+  const [path = '', search] = url.includes('/payment/pay/') ? url.split('?') : [url];
+  const segments = path.replace('/api/app/', '').split('/');
   if (segments[0] === 'general') segments.push(...generalToPlain(segments.splice(0)));
   const [type = '', name = '', moduleId = '', sentToken, ...rest] = segments;
   if (sentToken === undefined || rest.length > 0) throw new Refusal(404, 'address: wrong form');
@@ -24,7 +26,12 @@ export function findTarget(url: string, token: string, modules: Record<string, E
     throw new Refusal(404, `address: no module "${moduleId}" of type "${type}"`);
   const endpoint = own(own(modules, type) ?? {}, name);
   if (!endpoint) throw new Refusal(404, `address: ${type} has no endpoint "${name}"`);
-  return { name: `${type}/${name}/${moduleId}`, moduleId, endpoint };
+  return {
+    name: `${type}/${name}/${moduleId}`,
+    moduleId,
+    query: new URLSearchParams(search),
+    endpoint,
+  };
 }
 
 function generalToPlain([, service, action, type = '', ...rest]: string[]): string[] {

@@ -7,6 +7,8 @@ export interface Call {
   method: string;
   headers: IncomingHttpHeaders;
   moduleId: string;
+  /** Empty but for a pay request. */
+  query: URLSearchParams;
   body: Buffer<ArrayBuffer>;
 }
 

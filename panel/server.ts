@@ -7,6 +7,7 @@ import { Accounts } from './content/accounts.ts';
 import { goodsStock } from './content/shop/goods.ts';
 import { Store } from './content/shop/store.ts';
 import { videoStock } from './content/shop/videos.ts';
+import { Bank } from './bank.ts';
 import type { Endpoints } from './endpoint.ts';
 import { sendMedia } from './media.ts';
 import { aboutEndpoints } from './modules/about.ts';
@@ -51,6 +52,7 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
     readSettings('development');
   const troubles = new Troubles();
   const accounts = new Accounts(vipRoleId);
+  const bank = new Bank();
   const uploaded = new Map<string, Buffer>();
   const upload = { 'uploads/single': uploads(uploaded) };
   const goods = new Store(goodsStock());
@@ -75,8 +77,9 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
     if (url === '/control') return send(response, 200, control(method, body, troubles));
     if (await troubles.strike(url, response)) return;
     if (url.startsWith('/media/')) return sendMedia(request, response, uploaded);
-    const { name, moduleId, endpoint } = findTarget(url, token, modules);
-    const reply = await endpoint({ method, headers, body, moduleId });
+    if (url.startsWith('/bank/')) return bank.serve(request, response);
+    const { name, moduleId, query, endpoint } = findTarget(url, token, modules);
+    const reply = await endpoint({ method, headers, body, moduleId, query });
     log(`200 ${name}`);
     send(response, 200, reply);
   }
@@ -85,7 +88,9 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
     answer(request, response).catch((error: unknown) => {
       const status = error instanceof Refusal ? error.status : 500;
       const message = error instanceof Refusal ? error.message : String(error);
-      log(`${status} ${request.method} ${request.url?.replace(token, 'TOKEN')}: ${message}`);
+      // A pay request's query holds the buyer's details.
+      const path = request.url?.split('?')[0]?.replace(token, 'TOKEN');
+      log(`${status} ${request.method} ${path}: ${message}`);
       send(response, status, { error: message });
     }),
   );

@@ -5,14 +5,16 @@ import { ahead, keepLoadingAhead, onUnansweredLoadFailure } from '@/core/page/lo
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
 import { preferences } from '@/core/storage/preferences';
+import { onIncomingLink, watchPayments } from '@/features/payment/watchPayments';
 import { App } from './App';
 import { settings } from './settings';
-import { openSheet, tellWhatIsToCome, templates } from './templates';
+import { openSheet, paymentHandlers, tellWhatIsToCome, templates } from './templates';
 
 const introduction = 'module/xn_wgbpzn29d/main';
 
 void restoreSession();
-void startDevice();
+void startDevice(onIncomingLink);
+void watchPayments(paymentHandlers);
 KivRouter.setup({ templates, openSheet, notFound: tellWhatIsToCome });
 pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction);
 

@@ -3,6 +3,7 @@ import { loadMenu } from './catalogue/homeMenu';
 import { showSnackBar } from './components/status/showSnackBar';
 import { type ModuleTemplate, moduleTemplate } from './core/router/moduleTemplate';
 import { aboutPages } from './modules/about/aboutPages';
+import type { PaymentHandlers } from './features/payment/watchPayments';
 import { accountPages } from './modules/account/accountPages';
 import { VipGuard } from './modules/account/VipGuard';
 import { blogPages } from './modules/blog/blogPages';
@@ -70,6 +71,9 @@ export const templates: ModuleTemplate[] = [
   moduleTemplate({ pages: bookmarkPages, ...plain('Bookmark') }),
   moduleTemplate({ pages: introSliderPages, ...plain('IntroSlider') }),
 ];
+
+/** What completes a paid order, by the module type that sold it. */
+export const paymentHandlers: PaymentHandlers = {};
 
 export const openSheet = menuSheets(directories.Menu, loadMenu);
 

@@ -40,8 +40,10 @@ export const ApiMan = {
       const blank = isBlank(setup.schema, json);
       return { statusCode: reply.status, message: reply.statusText, resData, blank };
     } catch (error) {
-      // The phone's errors, and a server's error pages, may quote the address.
-      const message = describe(error).replaceAll(settings.appToken, 'TOKEN');
+      // The phone's errors, and a server's error pages, may quote the address and its query.
+      const message = describe(error)
+        .replaceAll(settings.appToken, 'TOKEN')
+        .replace(/TOKEN\?\S*/g, 'TOKEN');
       console.error('HTTP ERROR: ', message);
       return { statusCode: -1, message, unreachable: !reply, unreadStatus: reply?.status };
     }
@@ -64,7 +66,7 @@ const givenUp = (signal: AbortSignal) =>
 
 function requestOf({ method = 'POST' }: ApiManSetuper<unknown>, body: unknown) {
   const signal = AbortSignal.timeout(patience);
-  if (method === 'GET') return { method, signal };
+  if (method === 'GET' || body === undefined) return { method, signal };
   const headers = { 'Content-Type': 'application/json' };
   return { method, signal, headers, body: JSON.stringify(body) };
 }

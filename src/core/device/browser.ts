@@ -46,6 +46,8 @@ export const browser: Device = {
     return 'share' in navigator ? openSheet(shared, text) : copy(text);
   },
 
+  openPaymentPage: (url) => location.assign(url),
+
   async savePicture(url) {
     saveAs(await (await fetchFile(url)).blob(), nameAt(url));
   },

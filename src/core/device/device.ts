@@ -48,6 +48,8 @@ export interface Device {
   /** Sends a file as a form; gives the text of the panel's reply to a success. */
   upload(order: UploadOrder, follow: Follow): Promise<string>;
   share(shared: Shared): Promise<ShareOutcome>;
+  /** Opens the bank: beside the packed app, or in the web app's own tab. */
+  openPaymentPage(url: string): void;
   savePicture(url: string): Promise<void>;
   /** For the home screen and the lock screen. Tells whether the system can do that at all. */
   setWallpaper(url: string): Promise<boolean>;
@@ -73,6 +75,6 @@ export async function deviceId(): Promise<string> {
 }
 
 /** For start-up: the phone's back button and the links that lead into the app. */
-export async function startDevice(): Promise<void> {
-  if (isPhone) (await import('./phoneEvents')).listenToPhone();
+export async function startDevice(onLink: (link: string) => void): Promise<void> {
+  if (isPhone) (await import('./phoneEvents')).listenToPhone(onLink);
 }

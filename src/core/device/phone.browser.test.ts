@@ -5,7 +5,6 @@ import ownPlugin from '../../../native/java/ir/narvil/app/PhonePlugin.java?raw';
 import { ApiMan } from '../api/apiMan';
 import { pageStack } from '../router/kivRouter';
 import type { Device } from './device';
-import { paymentInProgress } from './paymentReturn';
 
 interface Call {
   callbackId: string;
@@ -52,6 +51,7 @@ const header = (name: string, methods: string[]) => ({
 });
 
 let phone: Device;
+const onLink = vi.fn();
 
 /** The page of the packed app: the real bridge, with our answers in place of the phone's. */
 beforeAll(async () => {
@@ -73,7 +73,7 @@ beforeAll(async () => {
   } as never;
   new Function(bridge)();
   phone = (await import('./phone')).phone;
-  (await import('./phoneEvents')).listenToPhone();
+  (await import('./phoneEvents')).listenToPhone(onLink);
 });
 
 beforeEach(() => {
@@ -181,9 +181,8 @@ test('the back button leaves the app at its first page only', async () => {
   await expect.poll(() => calls).toContainEqual(['App.minimizeApp', {}]);
 });
 
-test('a link into the app reaches the payment that waits for it', () => {
-  const onPaymentSuccess = vi.fn();
-  paymentInProgress.current = { onPaymentSuccess, onPaymentFailure: vi.fn() };
-  tell('appUrlOpen', { url: 'ir.narvil.app://pay?status=success&ref=77' });
-  expect(onPaymentSuccess).toHaveBeenCalledWith('77');
+test('a link into the app is passed on', () => {
+  const url = 'ir.narvil.app://pay?status=success&ref=77';
+  tell('appUrlOpen', { url });
+  expect(onLink).toHaveBeenCalledWith(url);
 });

@@ -3,6 +3,7 @@ import { Share } from '@capacitor/share';
 import { settings } from '@/settings';
 import type { Device } from './device';
 import { nameAt } from './fileName';
+import { launch } from './launcher';
 import { copyToCache, phoneFiles } from './phoneFiles';
 import { Phone } from './phonePlugin';
 
@@ -24,6 +25,8 @@ export const phone: Device = {
     }
     return 'shared';
   },
+
+  openPaymentPage: launch,
 
   async savePicture(url) {
     await phone.allowSaving();

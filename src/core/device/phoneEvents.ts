@@ -1,9 +1,8 @@
 import { App } from '@capacitor/app';
 import { pageStack } from '../router/kivRouter';
-import { purchaseBackLink } from './paymentReturn';
 
 /** The phone's back button is the back arrow, and leaves the app at its first page. */
-export function listenToPhone(): void {
+export function listenToPhone(onLink: (link: string) => void): void {
   // Else a phone that runs out of room may clear what the user keeps in the app.
   void navigator.storage.persist();
   void App.addListener('backButton', () => {
@@ -11,5 +10,5 @@ export function listenToPhone(): void {
     else void App.minimizeApp();
   });
   // The link that started the app waits for this listener too.
-  void App.addListener('appUrlOpen', ({ url }) => purchaseBackLink(url));
+  void App.addListener('appUrlOpen', ({ url }) => onLink(url));
 }

@@ -1,0 +1,104 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { browser } from '@/core/device/browser';
+import { settings } from '@/settings';
+import { payInBrowser } from './pay';
+import { paidOrders, pendingPayment } from './paymentBoxes';
+import { onIncomingLink, watchPayments } from './watchPayments';
+
+const payment = {
+  module: { type: 'Shopping', id: 'shop' } as const,
+  query: { user: '{"address":"کوچه ۱ & ۲"}', amount: '5000', sku: '' },
+  order: { lines: ['a'] },
+  failureText: 'پرداخت نشد',
+};
+const accepted = { status: true, paymentLink: 'https://bank.example/1' };
+const success = 'app://pay?status=success&factorId=7';
+
+const handler = vi.fn<(order: unknown, factorId: string) => Promise<boolean>>();
+const start = () => watchPayments({ Shopping: async () => ({ default: handler }) });
+const openBank = vi.fn();
+const logged = vi.fn();
+
+const panelReplies = (body: unknown, status = 200) =>
+  vi
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(
+      async () => new Response(typeof body === 'string' ? body : JSON.stringify(body), { status }),
+    );
+
+beforeEach(async () => {
+  await Promise.all([pendingPayment.clear(), paidOrders.clear()]);
+  vi.resetAllMocks();
+  handler.mockResolvedValue(true);
+  vi.spyOn(browser, 'openPaymentPage').mockImplementation(openBank);
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  vi.spyOn(console, 'error').mockImplementation(logged);
+  await start();
+});
+afterEach(() => vi.restoreAllMocks());
+
+test('two taps send one bodiless POST, and the bank opens once the payment is stored', async () => {
+  const fetched = panelReplies(accepted);
+  openBank.mockImplementation(() => expect(pendingPayment.subject.value.records.size).toBe(1));
+  const results = await Promise.all([payInBrowser(payment), payInBrowser(payment)]);
+  expect(results).toEqual([{ status: 'accepted' }, { status: 'busy' }]);
+  expect(openBank).toHaveBeenCalledExactlyOnceWith(accepted.paymentLink);
+  const sent = new Request(...(fetched.mock.calls[0] as [string, RequestInit]));
+  expect([sent.method, sent.body, [...sent.headers]]).toEqual(['POST', null, []]);
+  expect([...new URL(sent.url).searchParams]).toEqual(Object.entries(payment.query));
+});
+
+test.each([
+  ['a refusal', { status: false, msg: 'موجودی کافی نیست' }, 200, 'موجودی کافی نیست'],
+  ['a refusal without a message', { status: false }, 200, payment.failureText],
+  ['a status as text', { ...accepted, status: 'true' }, 200, payment.failureText],
+  ['an HTTP status other than 200', accepted, 201, payment.failureText],
+  ['an error page', '<html>Bad gateway</html>', 502, payment.failureText],
+  ['a missing link', { status: true }, 200, payment.failureText],
+  ['a script as link', { status: true, paymentLink: 'javascript:1' }, 200, payment.failureText],
+])('%s fails the payment and leaves nothing pending', async (_, body, status, message) => {
+  panelReplies(body, status);
+  expect(await payInBrowser(payment)).toEqual({ status: 'failed', message });
+  await onIncomingLink(success);
+  expect(openBank).not.toHaveBeenCalled();
+  expect(handler).not.toHaveBeenCalled();
+});
+
+test("an error that quotes the pay address logs neither the token nor the buyer's details", async () => {
+  vi.spyOn(globalThis, 'fetch').mockImplementation((url) => Promise.reject(new Error(`at ${url}`)));
+  await payInBrowser(payment);
+  expect(logged).toHaveBeenCalled();
+  expect(String(logged.mock.calls)).not.toMatch(new RegExp(`${settings.appToken}|address`));
+});
+
+test.each([
+  [['?status=success&ref=a=77'], ['77']],
+  [[success, success], ['7']],
+  [['?status=failed&ref=9', success], ['7']],
+  [['?status=Success&ref=9'], []],
+  [['?status=success'], []],
+  [['?a&status=success'], []],
+])('the links %j complete the invoices %j', async (links, factorIds) => {
+  panelReplies(accepted);
+  await payInBrowser(payment);
+  await Promise.all(links.map(onIncomingLink));
+  expect(handler.mock.calls).toEqual(factorIds.map((id) => [payment.order, id]));
+});
+
+test("a failure at the bank shows our own text, never the link's", async () => {
+  panelReplies(accepted);
+  await payInBrowser({ ...payment, failureText: 'ناموفق بود' });
+  await onIncomingLink('?status=call-0912&ref=9');
+  await expect.element(page.getByRole('alert')).toHaveTextContent(/^ناموفق بود$/);
+});
+
+test('a paid order is offered at each start until its handler has finished it', async () => {
+  panelReplies(accepted);
+  await payInBrowser(payment);
+  handler.mockResolvedValueOnce(false).mockRejectedValueOnce(new Error('offline'));
+  await onIncomingLink(success);
+  await payInBrowser({ ...payment, order: 'a later one' });
+  for (let launch = 0; launch < 4; launch++) await start();
+  expect(handler.mock.calls).toEqual(Array(3).fill([payment.order, '7']));
+});
