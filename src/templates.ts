@@ -2,8 +2,8 @@ import { type DirectoryOf, directories, type InstanceType } from './catalogue/di
 import { loadMenu } from './catalogue/homeMenu';
 import { showSnackBar } from './components/status/showSnackBar';
 import { type ModuleTemplate, moduleTemplate } from './core/router/moduleTemplate';
+import type { PaymentHandlers } from './features/payment/paymentHandlers';
 import { aboutPages } from './modules/about/aboutPages';
-import type { PaymentHandlers } from './features/payment/watchPayments';
 import { accountPages } from './modules/account/accountPages';
 import { VipGuard } from './modules/account/VipGuard';
 import { blogPages } from './modules/blog/blogPages';

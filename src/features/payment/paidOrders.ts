@@ -1,14 +1,7 @@
 import type { ModuleType } from '@/core/api/panelUrl';
 import { preferences } from '@/core/storage/preferences';
 import { type PaidOrder, paidOrders } from './paymentBoxes';
-import { paymentHandlers, unfinishedFlag } from './watchPayments';
-
-/**
- * Completes a paid order and returns whether it is finished. An unfinished order is kept and offered
- * again at the next start and by `finishPaidOrders`. The return link is no proof of payment, so a
- * handler grants nothing that the panel hasn't confirmed.
- */
-export type PaymentHandler = (order: unknown, factorId: string) => Promise<boolean>;
+import { paymentHandlers, unfinishedFlag } from './paymentHandlers';
 
 const running = new Set<string>();
 
@@ -30,7 +23,7 @@ export async function finishPaidOrder(paid: PaidOrder): Promise<void> {
   running.add(key);
   try {
     if (await runHandler(paid)) await paidOrders.delete(key);
-    if ((await paidOrders.open()).size === 0) preferences.set(unfinishedFlag, '');
+    if ((await paidOrders.open()).size === 0) preferences.remove(unfinishedFlag);
   } catch (error) {
     console.error("A paid order can't be completed now:", error);
   } finally {

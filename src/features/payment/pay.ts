@@ -4,6 +4,7 @@ import { generalUrl, type PanelModule } from '@/core/api/panelUrl';
 import { device } from '@/core/device/device';
 import { pageStack } from '@/core/router/kivRouter';
 import { BlocSubject } from '@/core/state/subject';
+import { encodeUriPart } from '@/core/text/encodeUriPart';
 import { pendingKey, pendingPayment } from './paymentBoxes';
 
 const GetPurchaseUrlResModel = v.object({
@@ -72,6 +73,6 @@ const failed = (message: string): PayResult => ({ status: 'failed', message });
 
 /** Holds the app token and the buyer's details: never log it. */
 function payUrl({ module, query }: PayRequest): string {
-  const fields = Object.entries(query).map(([name, text]) => `${name}=${encodeURIComponent(text)}`);
+  const fields = Object.entries(query).map(([name, text]) => `${name}=${encodeUriPart(text)}`);
   return `${generalUrl(module, 'payment/pay')}?${fields.join('&')}`;
 }

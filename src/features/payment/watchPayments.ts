@@ -1,18 +1,7 @@
-import type { ModuleType } from '@/core/api/panelUrl';
 import { preferences } from '@/core/storage/preferences';
-import type { PaymentHandler } from './paidOrders';
+import { type PaymentHandlers, paymentHandlers, unfinishedFlag } from './paymentHandlers';
 
 // This file is part of the start script. The rest of the feature loads only when it has work.
-
-/** What each module type does with an order that has been paid. */
-export type PaymentHandlers = {
-  [Type in ModuleType]?: () => Promise<{ default: PaymentHandler }>;
-};
-
-export const paymentHandlers: PaymentHandlers = {};
-
-/** Set while a paid order waits for its handler, so that a start needs no database to know. */
-export const unfinishedFlag = 'unfinished_payment';
 
 /** Handles a link that leads into the app. */
 export const onIncomingLink = (link: string): Promise<void> =>

@@ -1,9 +1,9 @@
 import { KivShoppingCartIconButton } from '@/components/button/KivShoppingCartIconButton';
 import { useLink } from '@/core/router/useLink';
-import { useShopCart } from '@/core/storage/shopCart';
 import { ContentPage, type ContentPageProps } from '@/features/page/ContentPage';
 import { usePreparedPages } from '@/features/page/usePreparedPages';
 import type { Skeleton } from '@/skeletons/skeleton';
+import { useShopCart } from '../cart/shopCart';
 import type { Shop } from '../record';
 
 /** Opens the shop's cart, and shows how many items it holds. */

@@ -1,0 +1,18 @@
+import type { ModuleType } from '@/core/api/panelUrl';
+
+/**
+ * Completes a paid order and returns whether it is finished. An unfinished order is kept and offered
+ * again at the next start and by `finishPaidOrders`. The return link is no proof of payment, so a
+ * handler grants nothing that the panel hasn't confirmed.
+ */
+export type PaymentHandler = (order: unknown, factorId: string) => Promise<boolean>;
+
+export type PaymentHandlers = {
+  [Type in ModuleType]?: () => Promise<{ default: PaymentHandler }>;
+};
+
+/** Filled at start-up. */
+export const paymentHandlers: PaymentHandlers = {};
+
+/** A preference that is set while a paid order is unfinished, so a start needs no database to know. */
+export const unfinishedFlag = 'unfinished_payment';
