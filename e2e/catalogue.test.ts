@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import type { ExpectedPage } from './expectedPage.ts';
 import { openApp, signIn } from './phone.ts';
+import { unreadableText } from './unreadableText.ts';
 
 /** Opens the page and returns what is wrong with it. */
 async function look(phone: Page, page: ExpectedPage): Promise<string[]> {
@@ -19,7 +20,12 @@ async function look(phone: Page, page: ExpectedPage): Promise<string[]> {
     [...document.querySelectorAll('[class*=body]')].some((body) => body.scrollWidth > innerWidth);
   const arrived = phone.waitForFunction(isThere, page, { timeout: 20_000 });
   return arrived.then(
-    async () => ((await phone.evaluate(isTooWide)) ? [`${page.route}: wider than the phone`] : []),
+    async () => {
+      const tooWide = (await phone.evaluate(isTooWide)) ? ['wider than the phone'] : [];
+      return [...tooWide, ...(await unreadableText(phone))].map(
+        (fault) => `${page.route}: ${fault}`,
+      );
+    },
     () => [`${page.route}: no page "${page.title ?? ''}" with ${page.content}`],
   );
 }

@@ -8,7 +8,10 @@ interface TextSample {
   layers: (number | null)[];
 }
 
-/** Describes every text on the screen whose contrast is too low. Text on pictures is skipped. */
+/**
+ * Describes every text on the screen whose contrast is too low.
+ * Skips text on pictures, disabled controls and icon fonts.
+ */
 export async function unreadableText(page: Page): Promise<string[]> {
   const found = (await page.evaluate(sampleTexts)).flatMap(({ text, color, layers }) => {
     const background = layers.reduce(paint, 0xffffffff);
@@ -44,7 +47,7 @@ function sampleTexts(): TextSample[] {
   return boxes.flatMap(({ element, style, rect }) => {
     const nodes = [...element.childNodes].filter((node) => node instanceof Text);
     const text = nodes.map(({ data }) => data).join('');
-    if (!text.trim() || element.closest(':disabled')) return [];
+    if (!text.trim() || element.closest(':disabled, [aria-hidden="true"]')) return [];
     const [x, y] = [rect.x + rect.width / 2, rect.y + rect.height / 2];
     const behind = painted.filter(({ element: other, rect: box, style: { zIndex } }) => {
       const overlaps = box.left <= x && x <= box.right && box.top <= y && y <= box.bottom;

@@ -7,6 +7,7 @@ import { FixedAppBar } from '@/components/page/FixedAppBar';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { DesignContext } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
+import { onSurface } from '@/core/design/surface';
 import { ahead } from '@/core/page/loadAhead';
 import { pageStack } from '@/core/router/kivRouter';
 import { PageFoot } from './PageFoot';
@@ -62,14 +63,16 @@ export function Parent({
           onPointerDown={(event) => !bare && followEdgeSwipe(event, openMenu)}
         >
           {!bare && (
-            <FixedAppBar
-              title={title}
-              actions={actions}
-              besideBack={besideBack}
-              centerTitle={!frame.titleAtStart}
-              backgroundColor={frame.barColor}
-              elevation={frame.barElevation}
-            />
+            <DesignContext value={onSurface(design, frame.barColor)}>
+              <FixedAppBar
+                title={title}
+                actions={actions}
+                besideBack={besideBack}
+                centerTitle={!frame.titleAtStart}
+                backgroundColor={frame.barColor}
+                elevation={frame.barElevation}
+              />
+            </DesignContext>
           )}
           {onRefresh ? (
             <PullToRefresh className={styles.body} onRefresh={onRefresh}>
