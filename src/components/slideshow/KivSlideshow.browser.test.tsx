@@ -19,7 +19,8 @@ test('slides page from right to left and keep their position while the page is c
   const onTap = vi.fn();
   const slideshow = <KivSlideshow slides={slides} height={200} onTap={onTap} />;
   show(<Activity mode="visible">{slideshow}</Activity>);
-  await expect.poll(inSight).toBe('یک');
+  await expect.element(page.getByText('سه')).toBeInTheDocument();
+  expect(inSight()).toBe('یک');
   await swipe(left, right);
   await expect.poll(inSight).toBe('دو');
   show(<Activity mode="hidden">{slideshow}</Activity>);

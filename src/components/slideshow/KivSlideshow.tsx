@@ -43,14 +43,15 @@ export function KivSlideshow(props: KivSlideshowProps) {
   const design = useDesign();
   const link = useLink();
   const loop = slides.length > 1;
-  const carousel = useCarousel({ loop, autoPlay: loop && props.autoPlay !== false });
+  // The first picture loads alone; the library and the neighbouring pictures follow.
+  const [loadRest, setLoadRest] = useState(!slides[0]?.image);
+  const autoPlay = loop && props.autoPlay !== false;
+  const carousel = useCarousel({ loop, autoPlay, wait: !loadRest });
   const { options = design.carouselSlider } = props;
   const slideHeight = typeof height === 'number' ? `${height}px` : height;
   const look = { ...designStyle(options), '--slide-height': slideHeight } as CSSProperties;
-  // Load the first picture alone, then the neighbours of the current slide.
-  const [firstLoaded, setFirstLoaded] = useState(false);
   const isNear = (index: number) =>
-    index === 0 || (firstLoaded && loopDistance(index, carousel.index, slides.length) < 2);
+    index === 0 || (loadRest && loopDistance(index, carousel.index, slides.length) < 2);
   const drawn = carousel.isReady ? slides : slides.slice(0, 1);
   const follow = (index: number) => link(slides[index]?.link ?? 'none');
   if (slides.length === 0) return null;
@@ -60,7 +61,9 @@ export function KivSlideshow(props: KivSlideshowProps) {
       style={look}
       data-lifted={options.elevation > 0 || undefined}
       data-dots={dots || undefined}
-      onLoadCapture={() => setFirstLoaded(true)}
+      onLoadCapture={() => setLoadRest(true)}
+      onErrorCapture={() => setLoadRest(true)}
+      onPointerDown={() => setLoadRest(true)}
     >
       <CarouselSlider carousel={carousel} peek={peek}>
         {[...drawn.entries()].map(([index, slide]) => (

@@ -1,11 +1,18 @@
-import EmblaCarousel, { type EmblaCarouselType } from 'embla-carousel';
-import Autoplay from 'embla-carousel-autoplay';
-import { type RefObject, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import type { EmblaCarouselType } from 'embla-carousel';
+import {
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ahead } from '@/core/page/loadAhead';
 import { useLater } from '../page/Later';
 
 export interface Carousel {
   viewport: RefObject<HTMLDivElement | null>;
-  /** False in the first frame, when only the first slide needs to be rendered. */
+  /** False until the library has loaded. Until then only the first slide needs to be rendered. */
   isReady: boolean;
   /** The current slide. */
   index: number;
@@ -17,39 +24,47 @@ interface CarouselOptions {
   autoPlay?: boolean;
   /** The first slide follows the last. */
   loop?: boolean;
+  /** Holds back the library's download, e.g. while the first picture is loading. */
+  wait?: boolean;
+}
+
+type Library = typeof import('./startCarousel');
+
+let cachedLibrary: Library | undefined;
+
+const loadLibrary = ahead(async () => {
+  cachedLibrary = await import('./startCarousel');
+  return cachedLibrary;
+});
+
+/** Returns the library, but never in the first frame, which stays cheap that way. */
+function useLibrary(wait: boolean): Library | undefined {
+  const [library, setLibrary] = useState<Library>();
+  const isLater = useLater();
+  useEffect(() => {
+    if (!isLater || (wait && !cachedLibrary)) return;
+    loadLibrary().then(setLibrary, (error) => console.error('The carousel did not load:', error));
+  }, [isLater, wait]);
+  return library;
 }
 
 /** The state and controls of a `CarouselSlider`. */
-export function useCarousel({ autoPlay = false, loop = autoPlay }: CarouselOptions = {}): Carousel {
+export function useCarousel(options: CarouselOptions = {}): Carousel {
+  const { autoPlay = false, loop = autoPlay, wait = false } = options;
   const viewport = useRef<HTMLDivElement>(null);
   const embla = useRef<EmblaCarouselType>(undefined);
   const [index, setIndex] = useState(0);
   const currentIndex = useEffectEvent(() => index);
-  const isReady = useLater();
+  const library = useLibrary(wait);
   useLayoutEffect(() => {
-    if (!isReady) return;
+    if (!library || !viewport.current) return;
     // Resume at the current slide when a covered page is shown again.
-    const carousel = startCarousel(viewport.current, { autoPlay, loop }, currentIndex());
-    const follow = () => setIndex(carousel?.selectedScrollSnap() ?? 0);
-    carousel?.on('select', follow).on('reInit', follow);
-    embla.current = carousel;
-    return () => carousel?.destroy();
-  }, [autoPlay, loop, isReady]);
-  return { viewport, isReady, index, nextPage: () => embla.current?.scrollNext() };
+    const startIndex = currentIndex();
+    const carousel = library.startCarousel(viewport.current, { autoPlay, loop, startIndex });
+    const follow = () => setIndex(carousel.selectedScrollSnap());
+    embla.current = carousel.on('select', follow).on('reInit', follow);
+    return () => carousel.destroy();
+  }, [autoPlay, loop, library]);
+  const nextPage = () => (embla.current ? embla.current.scrollNext() : setIndex(index + 1));
+  return { viewport, isReady: Boolean(library), index, nextPage };
 }
-
-function startCarousel(
-  viewport: HTMLElement | null,
-  { autoPlay, loop }: CarouselOptions,
-  startIndex: number,
-) {
-  if (!viewport) return undefined;
-  const options = { direction: 'rtl', loop, duration: 30, startIndex } as const;
-  return EmblaCarousel(viewport, options, autoPlay ? [Autoplay(autoplayOptions)] : []);
-}
-
-const autoplayOptions = {
-  delay: 4000,
-  stopOnInteraction: false,
-  breakpoints: { '(prefers-reduced-motion: reduce)': { active: false } },
-};
