@@ -1,8 +1,9 @@
 import type { Locator } from 'playwright-core';
 import { expect, test } from 'vitest';
+import { postRoute } from '../panel/content/ids.ts';
 import { openApp } from './phone.ts';
 
-const post = 'module/ost/post/a00100000000000000000001';
+const post = postRoute('ost', 1);
 
 async function edges(element: Locator): Promise<{ left: number; right: number }> {
   const { x = 0, width = 0 } = (await element.boundingBox()) ?? {};

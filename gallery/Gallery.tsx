@@ -1,6 +1,6 @@
 import { DesignContext } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
-import { defaultDesign } from '@/skeletons/defaultDesign';
+import { surfaceOf } from '@/core/design/surface';
 import { defineSkeleton, type Skeleton } from '@/skeletons/skeleton';
 import { theme_7 } from '@/skeletons/themes/theme_7';
 import { theme_9 } from '@/skeletons/themes/theme_9';
@@ -9,9 +9,11 @@ import { theme_14 } from '@/skeletons/themes/theme_14';
 import styles from './Gallery.module.css';
 import type { Shelf } from './shelf';
 
+const defaultSkeleton = defineSkeleton({ frame: { backgroundColor: 0xfffcfcfc } });
+
 /** A light, a dark and some colourful skeletons. */
 const skeletons: Record<string, Skeleton> = {
-  default: defineSkeleton({}),
+  default: defaultSkeleton,
   theme_13,
   theme_14,
   theme_9,
@@ -26,9 +28,9 @@ document.documentElement.style.fontSize = chosen.get('text') ?? '';
 
 export function Gallery({ shelves }: { shelves: Shelf[] }) {
   const shelf = shelves.find(({ name }) => name === chosen.get('shelf')) ?? shelves[0];
-  const design = skeletons[chosen.get('skeleton') ?? '']?.design ?? defaultDesign;
-  const ground = {
-    backgroundColor: cssColor(design.main.backgroundColor),
+  const { design } = skeletons[chosen.get('skeleton') ?? ''] ?? defaultSkeleton;
+  const pageStyle = {
+    backgroundColor: cssColor(surfaceOf(design)),
     color: cssColor(design.main.titleColor),
   };
   return (
@@ -38,7 +40,7 @@ export function Gallery({ shelves }: { shelves: Shelf[] }) {
         <Choice name="skeleton" options={Object.keys(skeletons)} />
         <Choice name="text" options={['100%', '130%', '200%']} />
       </form>
-      <main className={styles.phone} style={ground}>
+      <main className={styles.phone} style={pageStyle}>
         {Object.entries(shelf?.parts ?? {}).map(([name, part]) => (
           <section key={name}>
             <h2 className={styles.name}>{name}</h2>
