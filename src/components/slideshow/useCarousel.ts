@@ -62,7 +62,8 @@ export function useCarousel(options: CarouselOptions = {}): Carousel {
     const startIndex = currentIndex();
     const carousel = library.startCarousel(viewport.current, { autoPlay, loop, startIndex });
     const follow = () => setIndex(carousel.selectedScrollSnap());
-    embla.current = carousel.on('select', follow).on('reInit', follow);
+    carousel.on('select', follow).on('reInit', follow);
+    embla.current = carousel;
     return () => carousel.destroy();
   }, [autoPlay, loop, library]);
   const nextPage = () => (embla.current ? embla.current.scrollNext() : setIndex(index + 1));
