@@ -184,6 +184,21 @@ it('knows the sample user, and answers an unknown session so that the app can re
   expect(await check('old')).toMatchObject({ status: 'failed', login_info: {} });
 });
 
+it('logs a reset code, and accepts it once', async () => {
+  const rest = { username: 'guest', active_type_account: 'withoutActive' };
+  const call = (endpoint: string, more?: object) =>
+    ask(`LoginRegister/${endpoint}/${account}`, { ...rest, ...more, shouldAppend: 'false' });
+  await call('forgotPassword');
+  const key = /reset code for "guest" is (\d+)/.exec(log.join())?.[1];
+  const change = async (key?: string) =>
+    (await call('changePassword', { new_password: 'another', key })).status;
+  expect([await change('1'), await change(key), await change(key)]).toEqual([
+    'failed',
+    'success',
+    'failed',
+  ]);
+});
+
 it('serves an uploaded file, and parts of it', async () => {
   const body = new FormData();
   body.append('upload', new File(['0123456789'], 'me.png', { type: 'application/octet-stream' }));

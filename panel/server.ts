@@ -18,6 +18,7 @@ import { menuEndpoints } from './modules/menu.ts';
 import { pollEndpoints } from './modules/poll.ts';
 import { shopEndpoints } from './modules/shop.ts';
 import { supportEndpoints } from './modules/support.ts';
+import { upgradeEndpoints } from './modules/upgrade.ts';
 import { Refusal } from './refusal.ts';
 import { type Trouble, Troubles } from './trouble.ts';
 import { uploads } from './uploads.ts';
@@ -62,7 +63,11 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
     Menu: menuEndpoints(),
     Shopping: shopEndpoints(goods),
     VideoShop: shopEndpoints(videos),
-    LoginRegister: { ...accountEndpoints(accounts, log), ...upload },
+    LoginRegister: {
+      ...accountEndpoints(accounts, log),
+      ...upgradeEndpoints(accounts, bank),
+      ...upload,
+    },
     Support: { ...supportEndpoints(accounts), ...upload },
     Polling: pollEndpoints(),
     GalleryOnline: galleryEndpoints(),

@@ -12,7 +12,8 @@ const built: Partial<Record<InstanceType, string>> = {
   Menu: 'main',
   Shopping: 'last_products',
   VideoShop: 'last_products',
-  LoginRegister: 'main profile block',
+  LoginRegister:
+    'main profile block register activate send_activate_code forgot_password change_password edit_profile upgrade_account login_register_checker',
   Support: 'main message_list:1 new_ticket',
   GalleryOnline: 'main photo_page:1',
   Polling: 'main',
@@ -28,8 +29,6 @@ const toCome: typeof built = {
     'main category:3 sub_category_list:2 category_list product:1 product_desc:1 comments_tab:1 comment:1 add_comment:2 search special free_products videos:1 shop_cart success_payment:1 my_shopping_list downloads_list_str1 downloads_list_str2 factors_list_str1 factors_list_str2',
   AlbumMusic:
     'main all_musics:1 music favorites:1 category:3 sub_category_list:2 category_list comment:1 add_comment:1 search description structure2_all_tab structure2_inner_tabs:2',
-  LoginRegister:
-    'register activate send_activate_code forgot_password change_password edit_profile upgrade_account login_register_checker',
 };
 
 const actions = ['none', 'back', 'tel/123', 'web/a.ir', 'mailto/a@b.ir', 'sms/123'];

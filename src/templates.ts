@@ -73,7 +73,9 @@ export const templates: ModuleTemplate[] = [
 ];
 
 /** What completes a paid order, by the module type that sold it. */
-export const paymentHandlers: PaymentHandlers = {};
+export const paymentHandlers: PaymentHandlers = {
+  LoginRegister: () => import('./modules/account/upgrade/confirmUpgrade'),
+};
 
 export const openSheet = menuSheets(directories.Menu, loadMenu);
 

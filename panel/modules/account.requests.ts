@@ -30,7 +30,7 @@ export const readRegistration = inputs(
 
 export const readProfileForm = inputs({
   fullname: filled,
-  profileImage: text,
+  profileImage: v.nullable(text),
   password: v.union([v.literal(''), password]),
 });
 

@@ -93,7 +93,7 @@ const profileEndpoints = (accounts: Accounts): Endpoints => ({
     account.fullname = form.fullname;
     account.password = form.password || account.password;
     // Replies turn a path into a whole address, and that is what comes back.
-    account.profile_image = /\/media\/.+/.exec(form.profileImage)?.[0] ?? null;
+    account.profile_image = /\/media\/.+/.exec(String(form.profileImage))?.[0] ?? null;
     account.answers = answersOf(form);
     return accepted('اطلاعات شما ذخیره شد');
   }),

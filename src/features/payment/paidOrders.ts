@@ -17,12 +17,12 @@ export async function finishPaidOrders(moduleType?: ModuleType): Promise<void> {
   }
 }
 
-export async function finishPaidOrder(paid: PaidOrder): Promise<void> {
+export async function finishPaidOrder(paid: PaidOrder, justPaid = false): Promise<void> {
   const key = keyOf(paid);
   if (running.has(key)) return;
   running.add(key);
   try {
-    if (await runHandler(paid)) await paidOrders.delete(key);
+    if (await runHandler(paid, justPaid)) await paidOrders.delete(key);
     if ((await paidOrders.open()).size === 0) preferences.remove(unfinishedFlag);
   } catch (error) {
     console.error("A paid order can't be completed now:", error);
@@ -31,10 +31,10 @@ export async function finishPaidOrder(paid: PaidOrder): Promise<void> {
   }
 }
 
-async function runHandler({ moduleType, order, factorId }: PaidOrder): Promise<boolean> {
+async function runHandler({ moduleType, order, factorId }: PaidOrder, justPaid: boolean) {
   const load = paymentHandlers[moduleType as ModuleType];
   if (!load) throw new Error(`${moduleType} has no payment handler.`);
-  return (await load()).default(order, factorId);
+  return (await load()).default(order, factorId, justPaid);
 }
 
 const keyOf = ({ moduleType, factorId }: PaidOrder) => `${moduleType}-${factorId}`;

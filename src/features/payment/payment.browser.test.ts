@@ -83,7 +83,7 @@ test.each([
   panelReplies(accepted);
   await payInBrowser(payment);
   await Promise.all(links.map(onIncomingLink));
-  expect(handler.mock.calls).toEqual(factorIds.map((id) => [payment.order, id]));
+  expect(handler.mock.calls).toEqual(factorIds.map((id) => [payment.order, id, true]));
 });
 
 test("a failure at the bank shows our own text, never the link's", async () => {
@@ -100,5 +100,7 @@ test('a paid order is offered at each start until its handler has finished it', 
   await onIncomingLink(success);
   await payInBrowser({ ...payment, order: 'a later one' });
   for (let launch = 0; launch < 4; launch++) await start();
-  expect(handler.mock.calls).toEqual(Array(3).fill([payment.order, '7']));
+  expect(handler.mock.calls).toEqual(
+    [true, false, false].map((first) => [payment.order, '7', first]),
+  );
 });

@@ -3,9 +3,14 @@ import type { ModuleType } from '@/core/api/panelUrl';
 /**
  * Completes a paid order and returns whether it is finished. An unfinished order is kept and offered
  * again at the next start and by `finishPaidOrders`. The return link is no proof of payment, so a
- * handler grants nothing that the panel hasn't confirmed.
+ * handler grants nothing that the panel hasn't confirmed. `justPaid` is true for the first attempt,
+ * when the user has just come back from the bank.
  */
-export type PaymentHandler = (order: unknown, factorId: string) => Promise<boolean>;
+export type PaymentHandler = (
+  order: unknown,
+  factorId: string,
+  justPaid: boolean,
+) => Promise<boolean>;
 
 export type PaymentHandlers = {
   [Type in ModuleType]?: () => Promise<{ default: PaymentHandler }>;

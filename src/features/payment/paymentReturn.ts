@@ -23,7 +23,7 @@ async function onSuccess(factorId: string): Promise<void> {
   console.info('factorId: ', factorId);
   const paid = { moduleType: pending.moduleType, order: pending.order, factorId };
   await addPaidOrder(paid);
-  await finishPaidOrder(paid);
+  await finishPaidOrder(paid, true);
 }
 
 /** Reads and deletes in one step, so that of two links in a row only the first finds the payment. */

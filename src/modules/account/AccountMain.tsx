@@ -1,16 +1,17 @@
-import { use, useState } from 'react';
-import { useLink } from '@/core/router/useLink';
+import { useLayoutEffect, useState } from 'react';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
-import { restoreSession } from '@/core/session/sessionCheck';
+import { useUser } from '@/core/session/user';
 import { continueAfterSignIn } from '@/features/signIn/detour';
-import { LoginPage } from './LoginPage';
-import { ProfilePage } from './ProfilePage';
+import { LoginPage } from './forms/LoginPage';
+import { Profile } from './profile/ProfilePage';
 
-/** The profile of whoever is signed in, else the way in. Either leads on with a page of its own. */
+/** The profile of whoever is signed in, else the login. */
 export default function AccountMain() {
-  use(restoreSession());
-  const [signedIn] = useState(LoginRegisterModule.currentAppUser.value.isLogin);
-  const link = useLink();
-  if (!signedIn) return <LoginPage onLogin={continueAfterSignIn} />;
-  return <ProfilePage onLogout={() => link('this/main', { pushReplacement: true })} />;
+  const { isLogin } = useUser();
+  // The login stays after a sign-in, so that the profile doesn't flash while the page leaves.
+  const [showsLogin, setShowsLogin] = useState(!isLogin);
+  if (!isLogin && !showsLogin) setShowsLogin(true);
+  // Also runs when the page is uncovered: the user may have signed in on a page above.
+  useLayoutEffect(() => setShowsLogin(!LoginRegisterModule.currentAppUser.value.isLogin), []);
+  return showsLogin ? <LoginPage onSignedIn={continueAfterSignIn} /> : <Profile />;
 }

@@ -1,12 +1,10 @@
-import { type ReactNode, use } from 'react';
+import type { ReactNode } from 'react';
 import { lazyView } from '@/core/page/lazyView';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
-import { LoginRegisterModule } from '@/core/session/loginRegister';
-import { restoreSession } from '@/core/session/sessionCheck';
-import { useSubject } from '@/core/state/subject';
+import { useUser } from '@/core/session/user';
 import { settings } from '@/settings';
+import { SignedInOnly } from './SignedInOnly';
 
-const LoginPage = lazyView(async () => ({ default: (await import('./LoginPage')).LoginPage }));
 const BlockPage = lazyView(() => import('./BlockPage'));
 
 interface VipGuardProps {
@@ -14,14 +12,16 @@ interface VipGuardProps {
   children: ReactNode;
 }
 
-/** Lets only VIP users see the pages of a VIP instance, from the moment they have signed in. */
+/** Shows the pages of a VIP instance to VIP users only. */
 export function VipGuard({ instance, children }: VipGuardProps) {
-  return instance.vipOnly ? <VipOnly>{children}</VipOnly> : children;
+  if (!instance.vipOnly) return children;
+  return (
+    <SignedInOnly>
+      <VipOnly>{children}</VipOnly>
+    </SignedInOnly>
+  );
 }
 
 function VipOnly({ children }: { children: ReactNode }) {
-  use(restoreSession());
-  const { isLogin, roleId } = useSubject(LoginRegisterModule.currentAppUser);
-  if (!isLogin) return <LoginPage />;
-  return roleId === settings.vipRoleId ? children : <BlockPage />;
+  return useUser().roleId === settings.vipRoleId ? children : <BlockPage />;
 }

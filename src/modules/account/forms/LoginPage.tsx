@@ -1,0 +1,34 @@
+import { KivButton } from '@/components/button/KivButton';
+import { useLink } from '@/core/router/useLink';
+import { signIn } from '@/features/signIn/detour';
+import { AccountPage } from '../AccountPage';
+import { accountRoute } from '../accountModule';
+import { AccountForm } from './AccountForm';
+import { login } from './actions';
+import { password, username } from './fields';
+
+interface LoginPageProps {
+  /** Left out where the login stands in for another page, which then simply appears. */
+  onSignedIn?: () => void;
+}
+
+export function LoginPage({ onSignedIn }: LoginPageProps) {
+  const link = useLink();
+  // Whoever registers from a guarded page comes back to that page after signing in.
+  const open = onSignedIn ? link : signIn;
+  return (
+    <AccountPage>
+      <AccountForm
+        heading="ورود به حساب کاربری"
+        fields={[username, password]}
+        button="ورود"
+        send={login}
+        next={onSignedIn}
+      >
+        <KivButton look="link" onTap={() => open(accountRoute('register'))}>
+          حساب ندارید؟ ثبت نام
+        </KivButton>
+      </AccountForm>
+    </AccountPage>
+  );
+}

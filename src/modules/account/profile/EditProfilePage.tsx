@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import type { FormFieldModel } from '@/components/form/formFieldModel';
+import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
+import { uploadFile } from '@/components/transfer/uploadFile';
+import { generalUrl } from '@/core/api/panelUrl';
+import { useDesign } from '@/core/design/DesignContext';
+import { PageStatus } from '@/features/page/PageStatus';
+import { AccountPage } from '../AccountPage';
+import styles from '../account.module.css';
+import { accountModule, failureText } from '../accountModule';
+import { AccountForm, reportInvalidForm } from '../forms/AccountForm';
+import { fullname, newPassword, questions } from '../forms/fields';
+import { SignedInOnly } from '../SignedInOnly';
+import { editProfileState, type ProfileData } from './editProfileState';
+
+export default function EditProfilePage() {
+  return (
+    <SignedInOnly>
+      <EditProfile />
+    </SignedInOnly>
+  );
+}
+
+function EditProfile() {
+  const state = editProfileState();
+  // The other fields are kept for the next visit.
+  useEffect(() => () => state.empty(newPassword.name), [state]);
+  const retry = (
+    <div className={styles.centred}>
+      <KivErrorWithImage message={`${failureText}.`} onRetry={() => void state.getWithLoading()} />
+    </div>
+  );
+  return (
+    <AccountPage>
+      <PageStatus state={state}>
+        {(profile) => (profile.user ? <ProfileForm profile={profile} /> : retry)}
+      </PageStatus>
+    </AccountPage>
+  );
+}
+
+function ProfileForm({ profile }: { profile: ProfileData }) {
+  const state = editProfileState();
+  const design = useDesign();
+  const upload = (file: File) =>
+    uploadFile(design, generalUrl(accountModule, 'uploads/single'), file);
+  return (
+    <AccountForm
+      heading="اطلاعات حساب کاربری"
+      fields={profileFields(profile)}
+      entries={state.entries}
+      button="ویرایش"
+      send={(values, files) => state.save(values, files.profileImage, upload)}
+      onInvalid={reportInvalidForm}
+    />
+  );
+}
+
+const picture: FormFieldModel = {
+  name: 'profileImage',
+  label: 'بارگذاری تصویر کاربری',
+  fieldType: 'file',
+  allowedExtension: ['png', 'jpeg', 'jpg'],
+};
+
+function profileFields({ user, inputs }: ProfileData): FormFieldModel[] {
+  const answered = questions.map((question) => {
+    const answer = inputs.findLast(({ id }) => id === question.name)?.answer ?? '';
+    // A choice may come back as it was sent, as the position of its option.
+    const chosen = question.fieldOptions?.find((_, position) => String(position) === answer);
+    return { ...question, value: chosen ?? answer };
+  });
+  const name = { ...fullname, value: user?.fullname };
+  return [name, picture, { ...newPassword, fillType: false }, ...answered];
+}

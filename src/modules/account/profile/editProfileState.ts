@@ -1,0 +1,84 @@
+import * as v from 'valibot';
+import type { FormEntries } from '@/components/form/formEntries';
+import { type ApiResult, isReady } from '@/core/api/apiMan';
+import { list, text } from '@/core/api/fields';
+import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
+import { GlobalState } from '@/core/state/globalState';
+import { ApiBlocStateController } from '@/core/state/stateController';
+import { BlocSubject } from '@/core/state/subject';
+import { settings } from '@/settings';
+import { accountModule } from '../accountModule';
+import { withPositions } from '../forms/fields';
+import { accountBody, accountUrl, edit, type Outcome } from '../requests';
+
+const Profile = v.object({ fullname: text, profile_image: v.nullish(v.string(), null) });
+const Inputs = v.object({ id: text, answer: v.fallback(v.string(), '') });
+
+const MainData = v.object({ status: text, user: v.nullish(Profile), inputs: list(Inputs) });
+export type ProfileData = v.InferOutput<typeof MainData>;
+
+const { currentAppUser } = LoginRegisterModule;
+
+export const editProfileState = () =>
+  GlobalState.ofUser(accountModule, 'editprofile', () => new EditProfileStateController());
+
+/** The signed-in user's profile and the form that edits it. */
+class EditProfileStateController extends ApiBlocStateController<ProfileData> {
+  /** What the user has typed. It outlives the page. */
+  readonly entries = new BlocSubject<FormEntries>({});
+  /** The links of uploaded pictures, so that a retried save doesn't upload again. */
+  readonly #links = new WeakMap<File, string>();
+
+  constructor(private readonly userId = currentAppUser.value.userId) {
+    super({
+      apiSetuper: { url: accountUrl('getUserProfile'), schema: MainData },
+      request: () => accountBody({ user_id: userId, session_key: currentAppUser.value.token }),
+      hasData: ({ user }) => Boolean(user),
+      onResult(result) {
+        if (endsSession(result) && currentAppUser.value.userId === userId) {
+          void LoginController.remove();
+        }
+      },
+    });
+  }
+
+  /** Uploads a chosen picture, then sends the form. Returns nothing if the upload was given up. */
+  async save(
+    values: Record<string, string>,
+    picture: File | undefined,
+    upload: (file: File) => Promise<string | undefined>,
+  ): Promise<Outcome | undefined> {
+    const user = currentAppUser.value;
+    const current = this.resData?.user?.profile_image ?? null;
+    const profileImage = picture ? (this.#links.get(picture) ?? (await upload(picture))) : current;
+    if (profileImage === undefined) return undefined;
+    if (picture && profileImage) this.#links.set(picture, profileImage);
+    const outcome = await edit(user, { ...withPositions(values), profileImage });
+    if (outcome.succeeded) await this.#keepSaved(values.fullname ?? '', profileImage);
+    return outcome;
+  }
+
+  empty(field: string): void {
+    this.entries.add({ ...this.entries.value, [field]: '' });
+  }
+
+  async #keepSaved(fullname: string, profile_image: string | null): Promise<void> {
+    if (!this.resData || currentAppUser.value.userId !== this.userId) return;
+    // The reload below may fail, and the next save must not send the old picture then.
+    this.change({ resData: { ...this.resData, user: { fullname, profile_image } } });
+    this.empty('profileImage');
+    void this.getWithCurrentState();
+    const profileImage = profile_image ? pictureAddress(profile_image) : undefined;
+    await LoginController.update(this.userId, { fullname, profileImage });
+  }
+}
+
+/** Only the panel's refusal signs the user out, never a lost connection or a server error. */
+function endsSession(result: ApiResult<ProfileData>): boolean {
+  const { statusCode, unreadStatus = statusCode, resData } = result;
+  if (unreadStatus === 401 || unreadStatus === 403) return true;
+  return isReady(result) && resData?.status !== 'success' && !resData?.user;
+}
+
+const pictureAddress = (link: string): string =>
+  /^https?:\/\//i.test(link) ? link : `${settings.panelUrl}/${link.replace(/^\//, '')}`;

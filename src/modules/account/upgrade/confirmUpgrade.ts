@@ -1,0 +1,29 @@
+import { waitFor } from '@/components/overlay/overlays';
+import { showSnackBar } from '@/components/status/showSnackBar';
+import { KivRouter, pageStack } from '@/core/router/kivRouter';
+import { withUser } from '@/core/session/user';
+import type { PaymentHandler } from '@/features/payment/paymentHandlers';
+import { accountRoute } from '../accountModule';
+import { default_LoginRegister_upgrade_account_structure1 as skeleton } from '../skeletons';
+import { upgradeState } from './upgradeState';
+
+/**
+ * Has the panel confirm a paid upgrade; the order is the id of the user who paid. Back from the bank
+ * the user watches this on the upgrade page. Later attempts run in the background.
+ */
+const confirmUpgrade: PaymentHandler = async (payer, factorId, justPaid) => {
+  if (!(await withUser(({ isLogin, userId }) => isLogin && userId === payer))) return false;
+  const checking = upgradeState().checkPurchase(factorId);
+  if (justPaid) await showWhile(checking);
+  const { succeeded, message } = await checking;
+  if (message && (succeeded || justPaid)) showSnackBar(message);
+  return succeeded;
+};
+
+export default confirmUpgrade;
+
+function showWhile(checking: Promise<unknown>): Promise<unknown> {
+  const route = accountRoute('upgrade_account');
+  if (pageStack.top?.route !== route) void KivRouter.link({ prefix: '' }, route);
+  return waitFor(skeleton.design, 'لطفا منتظر بمانید...', checking);
+}

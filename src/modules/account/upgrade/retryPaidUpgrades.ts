@@ -1,0 +1,8 @@
+import { finishPaidOrders } from '@/features/payment/paidOrders';
+import { accountModule } from '../accountModule';
+
+/** Asks the panel again about the current user's upgrades that are paid but unconfirmed. */
+export function retryPaidUpgrades(): void {
+  // A store that can't be opened has logged why, and holds nothing that could be retried.
+  finishPaidOrders(accountModule.type).catch(() => {});
+}

@@ -1,0 +1,57 @@
+import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
+import { withUser } from '@/core/session/user';
+import { GlobalState } from '@/core/state/globalState';
+import { ApiBlocStateController, type StateStatus } from '@/core/state/stateController';
+import { BlocSubject } from '@/core/state/subject';
+import type { User } from '@/core/storage/records';
+import { accountModule } from '../accountModule';
+import { accountBody, accountUrl, type CheckPaymentRes, checkUserPayment } from '../requests';
+import { GetFactorsRes, MainData } from './replies';
+
+export const tabs = { packages: 0, purchases: 1 };
+
+export const upgradeState = () =>
+  GlobalState.ofUser(accountModule, 'upgradeaccount', () => new UpgradeAccountController());
+
+/** The packages for sale, the user's invoices and the confirmation of a payment. */
+class UpgradeAccountController {
+  readonly packages = new ApiBlocStateController({
+    apiSetuper: { url: accountUrl('accountsForSale'), schema: MainData },
+    request: () => accountBody(),
+    hasData: ({ packages }) => packages.length > 0,
+  });
+
+  readonly invoices = new ApiBlocStateController({
+    apiSetuper: { url: accountUrl('getUserFactors'), schema: GetFactorsRes },
+    request: () => withUser(({ userId, token }) => accountBody({ userId, token })),
+    hasData: ({ factors }) => factors.length > 0,
+  });
+
+  /** "error" means that a payment is still unconfirmed. */
+  readonly check = new BlocSubject<{ status: StateStatus; message?: string }>({ status: 'ready' });
+
+  readonly tab = new BlocSubject(tabs.packages);
+
+  /** Asks the panel to confirm a paid invoice, and stores the role that it grants. */
+  async checkPurchase(factorId: string) {
+    const user = LoginRegisterModule.currentAppUser.value;
+    this.check.add({ ...this.check.value, status: 'loading' });
+    const outcome = await checkUserPayment(user, factorId);
+    if (!outcome.succeeded) {
+      this.check.add({ status: 'error', message: outcome.message });
+      return outcome;
+    }
+    await LoginController.update(user.userId, roleOf(outcome.reply));
+    this.check.add({ status: 'ready' });
+    this.tab.add(tabs.purchases);
+    void this.invoices.getWithLoading();
+    return outcome;
+  }
+}
+
+/** What the reply leaves out stays as it is. */
+const roleOf = ({ newRoleId, newRoleName, newAccessDate }: CheckPaymentRes): User => ({
+  ...(newRoleId && { roleId: newRoleId }),
+  ...(newRoleName && { role: newRoleName }),
+  ...(newAccessDate && { dateAccess: newAccessDate }),
+});
