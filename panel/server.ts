@@ -12,6 +12,7 @@ import type { Endpoints } from './endpoint.ts';
 import { sendMedia } from './media.ts';
 import { aboutEndpoints } from './modules/about.ts';
 import { accountEndpoints } from './modules/account.ts';
+import { albumEndpoints } from './modules/album.ts';
 import { blogEndpoints } from './modules/blog.ts';
 import { galleryEndpoints } from './modules/gallery.ts';
 import { menuEndpoints } from './modules/menu.ts';
@@ -60,6 +61,7 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
   const videos = new Store(videoStock());
   const modules: Record<string, Endpoints> = {
     Blog: blogEndpoints(),
+    AlbumMusic: albumEndpoints(),
     Menu: menuEndpoints(),
     Shopping: shopEndpoints(goods),
     VideoShop: shopEndpoints(videos),

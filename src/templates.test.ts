@@ -16,6 +16,8 @@ const built: Partial<Record<InstanceType, string>> = {
     'main profile block register activate send_activate_code forgot_password change_password edit_profile upgrade_account login_register_checker',
   Support: 'main message_list:1 new_ticket',
   GalleryOnline: 'main photo_page:1',
+  AlbumMusic:
+    'main all_musics:1 music favorites:1 category:3 sub_category_list:2 category_list comment:1 add_comment:1 search description structure2_all_tab structure2_inner_tabs:2',
   Polling: 'main',
   AboutUs: 'main',
   Bookmark: 'main',
@@ -27,8 +29,6 @@ const toCome: typeof built = {
     'main category:3 sub_category:2 sub_category_list:2 category_list product:1 product_desc:1 product_specs:1 comments_tab:1 comment:1 add_comment:2 search special shop_cart address:2 success_payment:1 my_shopping_list history_one_purchase:1',
   VideoShop:
     'main category:3 sub_category_list:2 category_list product:1 product_desc:1 comments_tab:1 comment:1 add_comment:2 search special free_products videos:1 shop_cart success_payment:1 my_shopping_list downloads_list_str1 downloads_list_str2 factors_list_str1 factors_list_str2',
-  AlbumMusic:
-    'main all_musics:1 music favorites:1 category:3 sub_category_list:2 category_list comment:1 add_comment:1 search description structure2_all_tab structure2_inner_tabs:2',
 };
 
 const actions = ['none', 'back', 'tel/123', 'web/a.ir', 'mailto/a@b.ir', 'sms/123'];

@@ -6,6 +6,7 @@ import type { PaymentHandlers } from './features/payment/paymentHandlers';
 import { aboutPages } from './modules/about/aboutPages';
 import { accountPages } from './modules/account/accountPages';
 import { VipGuard } from './modules/account/VipGuard';
+import { albumPages } from './modules/album/albumPages';
 import { blogPages } from './modules/blog/blogPages';
 import { bookmarkPages } from './modules/bookmark/bookmarkPages';
 import { galleryPages } from './modules/gallery/galleryPages';
@@ -64,6 +65,7 @@ export const templates: ModuleTemplate[] = [
     instance: async () => (await import('./catalogue/shops')).videoShop,
   }),
   moduleTemplate({ pages: accountPages, ...plain('LoginRegister') }),
+  moduleTemplate({ pages: albumPages, ...plain('AlbumMusic') }),
   moduleTemplate({ pages: supportPages, ...plain('Support') }),
   moduleTemplate({ pages: pollPages, ...plain('Polling') }),
   moduleTemplate({ pages: galleryPages, ...plain('GalleryOnline') }),

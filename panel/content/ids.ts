@@ -4,6 +4,7 @@ import { hash } from './random.ts';
 const kinds = {
   post: 'a',
   product: 'f',
+  music: 'b',
   category: 'c',
   comment: 'e',
   support: '5',

@@ -1,9 +1,5 @@
 import * as v from 'valibot';
-
-const id = v.pipe(v.string(), v.regex(/^[0-9a-f]{24}$/, 'an id has 24 hexadecimal digits'));
-const idOrAll = v.union([v.literal(''), id]);
-const wanted = v.strictObject({});
-const count = v.pipe(v.number(), v.integer(), v.minValue(1));
+import { categorySections, count, id, idOrAll, sortAndSearch, wanted } from './requestParts.ts';
 
 /** Names the parts of the blog that the reply is to hold; the keys go in this order. */
 export const BlogRequest = v.pipe(
@@ -11,15 +7,13 @@ export const BlogRequest = v.pipe(
     topicPost: v.optional(wanted),
     setting: v.optional(wanted),
     categoriesWithPosts: v.optional(wanted),
-    categories: v.optional(v.strictObject({ parentCatId: idOrAll })),
-    oneCategory: v.optional(v.strictObject({ catId: id })),
+    ...categorySections,
     posts: v.optional(
       v.strictObject({
         page: count,
         limit: count,
         catId: idOrAll,
-        sort: v.strictObject({ date: v.literal(-1) }),
-        search: v.nullable(v.pipe(v.string(), v.nonEmpty('null when there is no search text'))),
+        ...sortAndSearch,
       }),
     ),
     post: v.optional(v.strictObject({ postId: id })),

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { type Blog, makeBlog } from '../content/blog.ts';
 import { type Endpoints, posted } from '../endpoint.ts';
 import { AddCommentRequest, BlogRequest, VoteRequest } from './blog.requests.ts';
+import { page } from './requestParts.ts';
 import { slideshow } from './slideshow.ts';
 
 export function blogEndpoints(): Endpoints {
@@ -39,8 +40,4 @@ function answer(request: BlogRequest, blog: Blog): Record<string, unknown> {
     post: post && blog.post(post.postId),
     commentOfPost: commentOfPost && page(blog.comments.of(commentOfPost.postId), commentOfPost),
   };
-}
-
-function page<Item>(all: Item[], { page, limit }: { page: number; limit: number }): Item[] {
-  return all.slice((page - 1) * limit, page * limit);
 }

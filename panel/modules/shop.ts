@@ -2,6 +2,7 @@ import { type Store, summaryOf } from '../content/shop/store.ts';
 import { type Endpoint, type Endpoints, expectPost, posted } from '../endpoint.ts';
 import { Refusal } from '../refusal.ts';
 import { AddCommentRequest, VoteRequest } from './blog.requests.ts';
+import { page } from './requestParts.ts';
 import { AddVoteRequest, ShopRequest } from './shop.requests.ts';
 import type { Slide } from './slideshow.ts';
 
@@ -51,8 +52,4 @@ function answer(request: ShopRequest, store: Store): Record<string, unknown> {
     product: product && store.productFor(product.userId, product.productId),
     commentOfProduct: comments && page(store.comments.of(comments.productId), comments),
   };
-}
-
-function page<Item>(all: Item[], { page, limit }: { page: number; limit: number }): Item[] {
-  return all.slice((page - 1) * limit, page * limit);
 }

@@ -1,14 +1,10 @@
-import { Menu } from '@base-ui/react/menu';
 import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons';
-import { useDesign } from '@/core/design/DesignContext';
-import { designStyle } from '@/core/design/designStyle';
+import { Suspense, useState } from 'react';
+import { lazyView } from '@/core/page/lazyView';
 import { KivIconButton } from '../button/KivIconButton';
-import styles from './KivPopupMenuButton.module.css';
+import type { KivPopupMenuItem } from './PopupMenu';
 
-export interface KivPopupMenuItem {
-  label: string;
-  onTap: () => void;
-}
+const PopupMenu = lazyView(() => import('./PopupMenu'));
 
 interface KivPopupMenuButtonProps {
   /** The button's accessible name, e.g. "گزینه‌های آهنگ". */
@@ -16,23 +12,26 @@ interface KivPopupMenuButtonProps {
   items: KivPopupMenuItem[];
 }
 
-/** A three-dot button that opens an action menu. */
+/**
+ * A three-dot button that opens an action menu. The menu is mounted only while it is open, because
+ * a list may have hundreds of these buttons.
+ */
 export function KivPopupMenuButton({ label, items }: KivPopupMenuButtonProps) {
-  const { popup } = useDesign();
+  const [anchor, setAnchor] = useState<HTMLElement>();
   return (
-    <Menu.Root>
-      <Menu.Trigger render={<KivIconButton icon={faEllipsisVertical} label={label} />} />
-      <Menu.Portal>
-        <Menu.Positioner className={styles.place} sideOffset={-8} align="end">
-          <Menu.Popup className={styles.menu} style={designStyle(popup)}>
-            {items.map(({ label, onTap }) => (
-              <Menu.Item key={label} className={styles.item} onClick={onTap}>
-                {label}
-              </Menu.Item>
-            ))}
-          </Menu.Popup>
-        </Menu.Positioner>
-      </Menu.Portal>
-    </Menu.Root>
+    <>
+      <KivIconButton
+        icon={faEllipsisVertical}
+        label={label}
+        aria-haspopup="menu"
+        aria-expanded={anchor !== undefined}
+        onClick={({ currentTarget }) => setAnchor(currentTarget)}
+      />
+      {anchor && (
+        <Suspense>
+          <PopupMenu anchor={anchor} items={items} onClosed={() => setAnchor(undefined)} />
+        </Suspense>
+      )}
+    </>
   );
 }

@@ -1,28 +1,29 @@
 import { BlocSubject } from '@/core/state/subject';
 import { MediaPlayer } from './mediaPlayer';
 
-/** A music of the album, as the panel or the favourites have it. */
+/** A track of the album, from the panel or from the stored favourites. */
 export interface AudioMetadata {
   id: string;
-  /** The address of the sound. */
+  /** The audio file's URL. */
   sound: string;
   name: string;
   singer: string;
   cover: string;
+  /** HTML. */
   description: string;
 }
 
-interface PlayList {
-  /** The page whose list it is. */
+export interface PlayList {
+  /** Identifies the page that the list came from. */
   pageId: string;
   musics: readonly AudioMetadata[];
-  /** Which of them is played. */
+  /** The position of the current track. */
   index: number;
 }
 
-/** The app's one play list. It plays on whatever page the user is on, and while the app sleeps. */
+/** The app's one play list. It keeps playing across pages and while the app is in the background. */
 export class PlayListController {
-  /** Nothing, until a music is played, and after the list was closed. */
+  /** Undefined until a track is played, and after the list is closed. */
   readonly subject = new BlocSubject<PlayList | undefined>(undefined);
   readonly player = new MediaPlayer(
     { url: '' },
@@ -41,7 +42,7 @@ export class PlayListController {
     return list?.musics[list.index];
   }
 
-  /** Plays a page's list from one of its musics on. */
+  /** Replaces the play list and starts the track at `index`. */
   play(pageId: string, musics: readonly AudioMetadata[], index: number): void {
     const music = musics[index];
     if (!music) return;
@@ -50,30 +51,31 @@ export class PlayListController {
     this.player.playTrack({ url, title, artist, cover });
   }
 
-  /** To the next music, or with -1 to the one before; at either end nothing happens. */
+  /** Plays the next or the previous track. Does nothing at either end of the list. */
   skip(by: 1 | -1): void {
     const list = this.subject.value;
     if (list) this.play(list.pageId, list.musics, list.index + by);
   }
 
-  /** The page's list has changed: what is played from it goes on, and then follows the new one. */
-  update(pageId: string, musics: readonly AudioMetadata[]): void {
+  /** Changes the tracks without interrupting the current one, but only if the list is this page's. */
+  update(pageId: string, change: (musics: PlayList['musics']) => PlayList['musics']): void {
     const list = this.subject.value;
     if (list?.pageId !== pageId) return;
+    const musics = change(list.musics);
     const index = musics.findIndex(({ id }) => id === this.current?.id);
     if (index >= 0) this.subject.add({ pageId, musics, index });
     else if (musics.length === 0) this.disposePlayer();
     else this.#replaceCurrent(pageId, musics, Math.min(list.index, musics.length - 1));
   }
 
-  /** The current music was taken off the list: the next one takes its place, and its pause. */
+  /** The current track was removed. Its successor plays only if something was playing. */
   #replaceCurrent(...list: Parameters<PlayListController['play']>): void {
-    const paused = this.player.status.value === 'paused';
+    const wasPlaying = ['playing', 'loading'].includes(this.player.status.value);
     this.play(...list);
-    if (paused) this.player.pause();
+    if (!wasPlaying) this.player.pause();
   }
 
-  /** Stops and forgets the list. */
+  /** Stops playback and forgets the list. */
   disposePlayer = (): void => {
     this.player.release();
     this.subject.add(undefined);

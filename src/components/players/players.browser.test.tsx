@@ -179,10 +179,10 @@ test('the play list goes on by itself, is led by its buttons, and yields to anot
   await button('قبلی').click();
   await expect.element(button('مکث')).toBeVisible();
   expect(playList.current?.id).toBe('a');
-  playList.update('home', [...musics, music('c', song)]);
+  playList.update('home', (loaded) => [...loaded, music('c', song)]);
   expect(playList.subject.value).toMatchObject({ index: 0, musics: { length: 3 } });
   await button('پخش').click();
   await expect.poll(() => playList.player.status.value).toBe('paused');
-  playList.update('home', []);
+  playList.update('home', () => []);
   expect(playList.subject.value).toBeUndefined();
 });

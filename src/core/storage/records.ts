@@ -54,22 +54,9 @@ const DownloadedFile = v.object({
 });
 export type DownloadedFile = v.InferOutput<typeof DownloadedFile>;
 
-const FavoriteMusic = v.object({
-  appId: text,
-  pageId: text,
-  id: text,
-  cover: text,
-  name: text,
-  singer: text,
-  sound: text,
-  description: text,
-});
-export type FavoriteMusic = v.InferOutput<typeof FavoriteMusic>;
-
 export const boxes = {
   bookmarks: new Box('bookmarks', Bookmark),
   /** Holds the session key. */
   loginRegister: new Box('login_register', User, true),
   downloadedFiles: new Box('DownloadedFiles', DownloadedFile),
-  favoriteMusics: new Box('favoriteMusics', FavoriteMusic),
 };

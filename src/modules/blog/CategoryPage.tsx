@@ -1,14 +1,10 @@
-import { KivText } from '@/components/card/KivText';
-import { KivImageNetwork } from '@/components/image/KivImage';
-import { useDesign } from '@/core/design/DesignContext';
+import { PictureHeading } from '@/components/list/PictureHeading';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { routeOf } from '@/core/router/routeParse';
-import styles from './CategoryPage.module.css';
 import { BlogCategoryStrip } from './parts/BlogCategoryStrip';
 import { BlogPage } from './parts/BlogPage';
 import { PostList } from './parts/PostList';
 import type { Blog } from './record';
-import type { BlogOneCategoryRes } from './replies';
 import { CategoryState } from './states';
 
 export default function CategoryPage({
@@ -22,25 +18,13 @@ export default function CategoryPage({
     <BlogPage blog={blog} kind="category" title={title} state={CategoryState(blog, id)}>
       {({ oneCategory, categories, posts }) => (
         <>
-          {layout === 'header' && <CategoryHeader category={oneCategory} />}
+          {layout === 'header' && (
+            <PictureHeading title={oneCategory.name} image={oneCategory.image} />
+          )}
           <BlogCategoryStrip blog={blog} categories={categories} more={more} look={look} />
           <PostList posts={posts} lead={layout === 'leadPost'} />
         </>
       )}
     </BlogPage>
-  );
-}
-
-function CategoryHeader({ category }: { category: BlogOneCategoryRes }) {
-  const { main } = useDesign();
-  return (
-    <div className={styles.header}>
-      <KivImageNetwork src={category.image} width={100} height={100} borderRadius={50} />
-      <h2>
-        <KivText look="title" options={main} lines={3}>
-          {category.name}
-        </KivText>
-      </h2>
-    </div>
   );
 }

@@ -1,0 +1,15 @@
+import { PictureHeading } from '@/components/list/PictureHeading';
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { AllMusicsState } from '../states';
+import { MusicListPage } from './AlbumPage';
+
+const title = 'تمامی موزیک ها';
+
+export default function AllMusicsPage({ instance: album, args: [image = ''] }: PageProps) {
+  const state = AllMusicsState(album);
+  return (
+    <MusicListPage album={album} state={state} layout="grid" title={title} actions={null}>
+      {() => <PictureHeading title={title} image={image} />}
+    </MusicListPage>
+  );
+}

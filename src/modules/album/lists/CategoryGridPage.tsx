@@ -1,0 +1,22 @@
+import type { ModuleInstance } from '@/core/router/moduleTemplate';
+import type { ApiBlocStateController } from '@/core/state/stateController';
+import { CategoryGrid } from '@/features/categories/CategoryGrid';
+import { categoryRouteWithImageFlag } from '@/features/categories/category';
+import type { CategoryListRes } from '../replies';
+import { AlbumPage } from './AlbumPage';
+
+interface CategoryGridPageProps {
+  album: ModuleInstance;
+  title: string;
+  state: ApiBlocStateController<CategoryListRes>;
+}
+
+export function CategoryGridPage(page: CategoryGridPageProps) {
+  return (
+    <AlbumPage {...page}>
+      {({ categories }) => (
+        <CategoryGrid categories={categories} routeTo={categoryRouteWithImageFlag} look="cards" />
+      )}
+    </AlbumPage>
+  );
+}

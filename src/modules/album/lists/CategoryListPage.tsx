@@ -1,0 +1,7 @@
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { CategoryListState } from '../states';
+import { CategoryGridPage } from './CategoryGridPage';
+
+export default function CategoryListPage({ instance: album }: PageProps) {
+  return <CategoryGridPage album={album} title="دسته ها" state={CategoryListState(album)} />;
+}

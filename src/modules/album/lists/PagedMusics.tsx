@@ -1,0 +1,21 @@
+import { useCallback } from 'react';
+import type { ModuleInstance } from '@/core/router/moduleTemplate';
+import { EmptyText } from '@/features/page/EmptyText';
+import { type MusicSource, playFrom } from '../player/playback';
+import type { SingleMusic } from '../replies';
+import { MusicList } from './MusicList';
+import type { CardLayout } from './SingleAudioCard';
+
+interface PagedMusicsProps {
+  album: ModuleInstance;
+  source: MusicSource;
+  musics: SingleMusic[];
+  layout: CardLayout;
+}
+
+/** The tracks that a controller has loaded. Playing one makes them the play list. */
+export function PagedMusics({ source, ...list }: PagedMusicsProps) {
+  const play = useCallback(({ id }: SingleMusic) => playFrom(source, id), [source]);
+  if (list.musics.length === 0) return <EmptyText>هیچ اطلاعاتی یافت نشد</EmptyText>;
+  return <MusicList {...list} onPlay={play} />;
+}
