@@ -27,6 +27,8 @@ export interface DownloadState {
 
 export interface DownloadOptions {
   url: string;
+  /** Completes `url` with secrets when the download starts. The result is neither kept nor logged. */
+  fill?: (url: string) => string;
   /** The file's name without its extension; different for each file. */
   id: string;
   /** What the user knows it by. */
@@ -74,7 +76,7 @@ export class SimpleFileDownloaderController {
   stopDownload = (): void => this.#transfer?.abort(stopped);
 
   async #download(transfer: AbortController): Promise<string> {
-    const { url, id, title = id, reqToSaveToHive: keep = false } = this.options;
+    const { url, fill, id, title = id, reqToSaveToHive: keep = false } = this.options;
     const system = await device();
     await system.allowSaving();
     const silent = () => transfer.abort(new Fault('connection', 'The server does not answer.'));
@@ -87,7 +89,7 @@ export class SimpleFileDownloaderController {
     };
     const name = fileName(id, extensionOf(url));
     return system
-      .download({ url, name, title, keep }, follow, transfer.signal)
+      .download({ url: fill?.(url) ?? url, name, title, keep }, follow, transfer.signal)
       .finally(() => clearTimeout(timer));
   }
 
@@ -100,7 +102,9 @@ export class SimpleFileDownloaderController {
 
   #end(reason: unknown): void {
     if (reason === stopped) return this.#show('stopped');
-    console.error('The download failed:', reason);
+    // The system's errors may quote the address.
+    const cause = this.options.fill ? String(reason).replace(/\S*\/\S*/g, 'ADDRESS') : reason;
+    console.error('The download failed:', cause);
     const message = faultText('خطا در دانلود فایل! لطفا مجددا تلاش نمایید.', reason);
     this.subject.add({ status: 'failed', receivedBytes: 0, message });
   }

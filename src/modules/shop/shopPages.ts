@@ -11,4 +11,5 @@ export const goodsShopPages: ModulePages<Shop> = {
 
 export const videoShopPages: ModulePages<Shop> = {
   ...commonPages,
+  videos: { args: 1, view: () => import('./videos/VideosPage') },
 };
