@@ -10,10 +10,12 @@ vi.mock('./core/device/launcher');
 const built: Partial<Record<InstanceType, string>> = {
   Blog: 'main structure6_all_tab structure6_inner_tabs:2 topic last_post category:2 category_list sub_category_list:2 post:1 comment:1 search',
   Menu: 'main',
-  Shopping: 'last_products',
-  VideoShop: 'last_products',
   LoginRegister:
     'main profile block register activate send_activate_code forgot_password change_password edit_profile upgrade_account login_register_checker',
+  Shopping:
+    'main category:3 sub_category:2 sub_category_list:2 category_list last_products product:1 product_desc:1 product_specs:1 comments_tab:1 comment:1 add_comment:2 search special',
+  VideoShop:
+    'main category:3 sub_category_list:2 category_list last_products product:1 product_desc:1 comments_tab:1 comment:1 add_comment:2 search special free_products videos:1',
   Support: 'main message_list:1 new_ticket',
   GalleryOnline: 'main photo_page:1',
   AlbumMusic:
@@ -25,10 +27,9 @@ const built: Partial<Record<InstanceType, string>> = {
 };
 
 const toCome: typeof built = {
-  Shopping:
-    'main category:3 sub_category:2 sub_category_list:2 category_list product:1 product_desc:1 product_specs:1 comments_tab:1 comment:1 add_comment:2 search special shop_cart address:2 success_payment:1 my_shopping_list history_one_purchase:1',
+  Shopping: 'shop_cart address:2 success_payment:1 my_shopping_list history_one_purchase:1',
   VideoShop:
-    'main category:3 sub_category_list:2 category_list product:1 product_desc:1 comments_tab:1 comment:1 add_comment:2 search special free_products videos:1 shop_cart success_payment:1 my_shopping_list downloads_list_str1 downloads_list_str2 factors_list_str1 factors_list_str2',
+    'shop_cart success_payment:1 my_shopping_list downloads_list_str1 downloads_list_str2 factors_list_str1 factors_list_str2',
 };
 
 const actions = ['none', 'back', 'tel/123', 'web/a.ir', 'mailto/a@b.ir', 'sms/123'];

@@ -1,3 +1,4 @@
+import { directories } from '../../src/catalogue/directories.ts';
 import { postRoute } from '../content/ids.ts';
 import { hash } from '../content/random.ts';
 import type { Endpoints } from '../endpoint.ts';
@@ -17,10 +18,21 @@ const slides: [title: string, subtitle: string, button: string, link: string][] 
   ],
 ];
 
-/** All menus have the same slides, with different pictures. */
+/** No tile leads to the video shop, so the home menu advertises it. */
+const homeMenu = directories.Menu.xn_28_291141383960_leucc9gwbe0c9x6c0a1brcf;
+const videoShop: Slide = {
+  image: '/media/wide-9.webp',
+  link: 'module/xn_vardenox/main',
+  title: 'فروشگاه ویدیو',
+  subtitle: 'کنسرت، سریال و آموزش',
+  button_text: 'تماشا کنید',
+};
+
+/** Otherwise all menus have the same slides, with different pictures. */
 function slidesOf(moduleId: string): Slide[] {
-  return slides.map(([title, subtitle, button_text, link], index) => {
+  const common = slides.map(([title, subtitle, button_text, link], index) => {
     const image = `/media/wide-${((hash(moduleId) + index * 5) % 18) + 1}.webp`;
     return { image, link, title, subtitle, button_text };
   });
+  return moduleId === homeMenu ? common.toSpliced(1, 0, videoShop) : common;
 }

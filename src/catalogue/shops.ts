@@ -12,7 +12,8 @@ export const goodsShop: Shop = {
   specialTitle: 'شگفت انگیز',
   slideshowHeight: 220,
   subCategoryChips: { moreFrom: 4, shown: 4 },
-  layouts: { categoryList: 'cards', addComment: 'bottomBar' },
+  commentsReadOnly: false,
+  layouts: { categoryList: 'cards', addComment: 'foot' },
   requests: {
     searchLimit: 5,
     searchCategoriesEndpoint: 'categories',
@@ -32,7 +33,8 @@ export const videoShop: Shop = {
   specialTitle: 'محصولات شگفت انگیز',
   slideshowHeight: 260,
   subCategoryChips: { moreFrom: 6, shown: 5 },
-  layouts: { categoryList: 'tiles', addComment: 'appBar' },
+  commentsReadOnly: true,
+  layouts: { categoryList: 'buttons', addComment: 'bar' },
   requests: {
     searchLimit: 20,
     searchCategoriesEndpoint: 'shopGeneral',

@@ -7,6 +7,8 @@ export interface ApiManSetuper<Res> {
   url: string;
   /** Every endpoint is posted to, but for the online gallery's. */
   method?: 'GET' | 'POST';
+  /** The body is JSON either way, but some endpoints expect it to be labelled as plain text. */
+  plainText?: boolean;
   schema: v.GenericSchema<unknown, Res>;
 }
 
@@ -64,10 +66,10 @@ const givenUp = (signal: AbortSignal) =>
     signal.addEventListener('abort', () => reject(signal.reason));
   });
 
-function requestOf({ method = 'POST' }: ApiManSetuper<unknown>, body: unknown) {
+function requestOf({ method = 'POST', plainText }: ApiManSetuper<unknown>, body: unknown) {
   const signal = AbortSignal.timeout(patience);
   if (method === 'GET' || body === undefined) return { method, signal };
-  const headers = { 'Content-Type': 'application/json' };
+  const headers = { 'Content-Type': plainText ? 'text/plain; charset=utf-8' : 'application/json' };
   return { method, signal, headers, body: JSON.stringify(body) };
 }
 

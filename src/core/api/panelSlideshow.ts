@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { ApiBlocStateController } from '../state/stateController';
+import type { ApiManSetuper } from './apiMan';
 import { list, text } from './fields';
 import { type PanelModule, panelUrl } from './panelUrl';
 
@@ -18,7 +19,7 @@ type Slides = v.InferOutput<typeof Slides>;
 
 const SlideShowResModel = v.object({ status: v.literal(true), ...Slides.entries });
 
-interface SlideshowOptions {
+interface SlideshowOptions extends Pick<ApiManSetuper<unknown>, 'plainText'> {
   endpoint?: string;
   /** Accepts the slides whatever the reply's "status" is. Otherwise it must be true. */
   anyStatus?: boolean;
@@ -28,9 +29,9 @@ export type SlideshowState = ApiBlocStateController<Slides>;
 
 export function slideshowState(
   module: PanelModule,
-  { endpoint = 'onlineSlideshow', anyStatus = false }: SlideshowOptions = {},
+  { endpoint = 'onlineSlideshow', anyStatus = false, plainText }: SlideshowOptions = {},
 ): SlideshowState {
   const schema: v.GenericSchema<unknown, Slides> = anyStatus ? Slides : SlideShowResModel;
-  const apiSetuper = { url: panelUrl(module, endpoint), schema };
+  const apiSetuper = { url: panelUrl(module, endpoint), plainText, schema };
   return new ApiBlocStateController({ apiSetuper, request: () => null });
 }

@@ -4,9 +4,6 @@ import { useLink } from '@/core/router/useLink';
 import { CategoryButton, CategoryIconTile, CategoryPicture } from './CategoryCards';
 import type { Category, CategoryRoute } from './category';
 
-/** Any further categories are behind the "more" button. */
-const most = 5;
-
 const looks = {
   buttons: { Card: CategoryButton, height: 52, itemWidth: undefined },
   pictures: { Card: CategoryPicture, height: 150, itemWidth: 120 },
@@ -20,6 +17,10 @@ interface CategoryStripProps {
   more: string;
   moreText?: string;
   look?: keyof typeof looks;
+  /** How many categories are shown at most. */
+  shown?: number;
+  /** From this many categories on, the "more" button appears. */
+  moreFrom?: number;
 }
 
 export function CategoryStrip({
@@ -28,16 +29,18 @@ export function CategoryStrip({
   more,
   moreText = 'بیشتر',
   look = 'buttons',
+  shown = 5,
+  moreFrom = shown + 1,
 }: CategoryStripProps) {
   const link = useLink();
   if (categories.length === 0) return null;
   const { Card, ...size } = looks[look];
   return (
     <Strip {...size}>
-      {categories.slice(0, most).map((category) => (
+      {categories.slice(0, shown).map((category) => (
         <Card key={category.id} category={category} routeTo={routeTo} />
       ))}
-      {categories.length > most && <KivButton onTap={() => link(more)}>{moreText}</KivButton>}
+      {categories.length >= moreFrom && <KivButton onTap={() => link(more)}>{moreText}</KivButton>}
     </Strip>
   );
 }

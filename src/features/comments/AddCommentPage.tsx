@@ -2,8 +2,7 @@ import { useId } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { Form } from '@/components/form/Form';
 import type { DesignBox } from '@/core/design/design';
-import { LoginRegisterModule } from '@/core/session/loginRegister';
-import { useSubject } from '@/core/state/subject';
+import { useUser } from '@/core/session/user';
 import { Parent, type ParentProps } from '@/skeletons/Parent';
 import styles from './AddCommentPage.module.css';
 import { commentFields } from './commentFields';
@@ -31,7 +30,7 @@ export function AddCommentPage({
   ...options
 }: AddCommentPageProps) {
   const form = useId();
-  const { fullname = '' } = useSubject(LoginRegisterModule.currentAppUser);
+  const { fullname = '' } = useUser();
   const { send, sending, commentStored, stars, sentCount } = useAddComment(options);
   const fields = commentFields(fullname, {
     label: commentLabel,

@@ -10,7 +10,7 @@ import styles from './CommentCard.module.css';
 import type { Vote } from './commentVotes';
 import { type VotedComment, voteComment } from './voteComment';
 
-export function CommentCard(props: VotedComment) {
+export function CommentCard({ readOnly, ...props }: VotedComment & { readOnly?: boolean }) {
   const { username, date, text, profile_image } = props.comment;
   return (
     <KivCard padding={12} className={styles.card}>
@@ -25,7 +25,7 @@ export function CommentCard(props: VotedComment) {
         <p className={styles.text}>
           <KivText>{text}</KivText>
         </p>
-        <CommentVotes {...props} />
+        {!readOnly && <CommentVotes {...props} />}
       </div>
     </KivCard>
   );

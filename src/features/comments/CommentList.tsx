@@ -14,6 +14,8 @@ interface CommentListProps<Key, Res> extends CommentedItem {
   listKey: Key;
   /** Shown when there are no comments. */
   empty?: ReactNode;
+  /** Leaves out the vote buttons. */
+  readOnly?: boolean;
 }
 
 /** An item's comments with their votes. Loads the next page as the end comes into view. */
@@ -21,6 +23,7 @@ export function CommentList<Key extends string, Res extends Record<Key, Comment[
   controller,
   listKey,
   empty,
+  readOnly,
   ...item
 }: CommentListProps<Key, Res>) {
   const votesOf = useCommentVotes();
@@ -32,7 +35,9 @@ export function CommentList<Key extends string, Res extends Record<Key, Comment[
   };
   const card = (comment: Comment) => {
     const own = votesOf(item.module.id, item.itemId, comment.id);
-    return <CommentCard {...item} comment={comment} own={own} onChange={replace} />;
+    return (
+      <CommentCard {...item} comment={comment} own={own} onChange={replace} readOnly={readOnly} />
+    );
   };
   const list = (comments: Comment[]) => (
     <LongList items={comments} className={styles.list}>

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { pageStack } from '@/core/router/kivRouter';
 import { useLink } from '@/core/router/useLink';
-import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { useUser } from '@/core/session/user';
 import { useSubject } from '@/core/state/subject';
 import { AddCommentState, type NewRating } from './addCommentState';
 import type { CommentedItem } from './comment';
@@ -21,7 +21,7 @@ export interface AddCommentOptions extends CommentedItem {
 /** The behaviour of the add-comment page. The chosen rating lasts for this visit only. */
 export function useAddComment(options: AddCommentOptions) {
   const { module, itemId, rating, failureText = 'خطا! لطفا دوباره تلاش کنید' } = options;
-  const { userId = '' } = useSubject(LoginRegisterModule.currentAppUser);
+  const { userId = '' } = useUser();
   const [state] = useState(() => new AddCommentState({ module, itemId }));
   const [rate, setRate] = useState(0);
   const [sentCount, setSentCount] = useState(0);

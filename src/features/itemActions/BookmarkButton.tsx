@@ -1,4 +1,4 @@
-import { faBookmark } from '@fortawesome/free-solid-svg-icons';
+import { faBookmark, type IconDefinition } from '@fortawesome/free-solid-svg-icons';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { faultText } from '@/core/device/fault';
@@ -8,13 +8,18 @@ import styles from './BookmarkButton.module.css';
 
 type NewBookmark = Omit<Bookmark, 'appId'>;
 
+interface BookmarkButtonProps {
+  bookmark: NewBookmark;
+  icon?: IconDefinition;
+}
+
 /** Adds the record to the bookmarks, or removes it. */
-export function BookmarkButton({ bookmark }: { bookmark: NewBookmark }) {
+export function BookmarkButton({ bookmark, icon = faBookmark }: BookmarkButtonProps) {
   const saved = useIsBookmarked(bookmark.pageId, bookmark.id);
   const toggle = () => setBookmark(bookmark, !saved);
   return (
     <span className={styles.bookmark}>
-      <KivIconButton icon={faBookmark} label="بوکمارک" aria-pressed={saved} onClick={toggle} />
+      <KivIconButton icon={icon} label="بوکمارک" aria-pressed={saved} onClick={toggle} />
     </span>
   );
 }

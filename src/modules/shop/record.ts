@@ -26,11 +26,13 @@ export interface Shop extends ModuleInstance {
   slideshowHeight: number;
   /** From `moreFrom` sub-categories on, a category page shows the first `shown` and a "more" button. */
   subCategoryChips: { moreFrom: number; shown: number };
+  /** Its comment lists offer neither votes nor a way to write. */
+  commentsReadOnly: boolean;
   layouts: {
     /** The top-level categories: names under their pictures, or over them. */
-    categoryList: 'cards' | 'tiles';
+    categoryList: 'cards' | 'buttons';
     /** Where the comment form has its send button. */
-    addComment: 'bottomBar' | 'appBar';
+    addComment: 'foot' | 'bar';
   };
   /** Where the panel expects different requests from the two shops. */
   requests: {

@@ -119,12 +119,8 @@ export const Product = v.pipe(
 );
 export type Product = v.InferOutput<typeof Product>;
 
-/** A category of either shop. `icon` is an icon's name, such as "fa_film". */
-export const ShopCategory = v.object({ ...Category.entries, icon: text });
-export type ShopCategory = v.InferOutput<typeof ShopCategory>;
-
 const products = list(Product);
-const categories = list(ShopCategory);
+const categories = list(Category);
 
 export const ShopHomePageRes = v.object({
   setting: Setting,
@@ -139,7 +135,7 @@ export const ShopCategoryRes = v.object({
   setting: Setting,
   categories,
   products,
-  oneCategory: ShopCategory,
+  oneCategory: Category,
 });
 export type ShopCategoryRes = v.InferOutput<typeof ShopCategoryRes>;
 

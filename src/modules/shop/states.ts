@@ -31,6 +31,13 @@ export function shopController<Res>(
   return new ApiBlocStateController({ apiSetuper: shopGeneral(shop, schema), request, ...rules });
 }
 
+/** Offers expire, so they are requested again each time their page comes into view. */
+export const specialController = (shop: Shop, { setting }: { setting: boolean }) =>
+  shopController(shop, SpecialProductsRes, () => ({ specialProducts: true, setting }), {
+    hasData: () => false,
+  });
+export type SpecialState = ReturnType<typeof specialController>;
+
 /** The state of a shop's list pages: created on first use and kept while the app runs. */
 export const shopState = {
   lastProducts: (shop: Shop) =>
@@ -52,12 +59,10 @@ export const shopState = {
       });
     }),
 
-  /** Offers expire, so they are requested again each time their page comes into view. */
   special: (shop: Shop) =>
-    GlobalState.get(shop, 'special', () => {
-      const parts = () => ({ specialProducts: true, setting: shop.requests.settingWithSpecial });
-      return shopController(shop, SpecialProductsRes, parts, { hasData: () => false });
-    }),
+    GlobalState.get(shop, 'special', () =>
+      specialController(shop, { setting: shop.requests.settingWithSpecial }),
+    ),
 
   /** The categories under a parent; its id is empty for the top level. */
   categoryList: ofEach('category_list', (shop: Shop, parentCatId) => {
@@ -91,6 +96,7 @@ export const commentState = (shop: Shop, productId: string, kind: 'comments_tab'
       paging: pagedBy('commentOfProduct'),
     });
   });
+export type CommentState = ReturnType<typeof commentState>;
 
 let revision = 0;
 

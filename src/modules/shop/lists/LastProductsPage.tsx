@@ -13,9 +13,7 @@ export default function LastProductsPage({ instance: shop }: PageProps<Shop>) {
     <ShopPage shop={shop} skeleton={shop.skeletons.lastProducts} title={title} state={state}>
       {({ setting, products }) => (
         <>
-          {setting?.new_products_image && (
-            <Cover image={setting.new_products_image} title={title} />
-          )}
+          <Cover image={setting?.new_products_image} title={title} />
           <ProductGrid shop={shop} setting={setting} products={products} />
         </>
       )}

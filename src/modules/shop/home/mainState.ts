@@ -1,0 +1,31 @@
+import { slideshowState } from '@/core/api/panelSlideshow';
+import { GlobalState } from '@/core/state/globalState';
+import type { Shop } from '../record';
+import { ShopHomePageRes } from '../replies';
+import { shopController, specialController } from '../states';
+
+/** The home page's five requests. Each section loads and fails on its own. */
+export const mainState = (shop: Shop) =>
+  GlobalState.get(shop, 'main', () => {
+    const slides = (endpoint: string) => slideshowState(shop, { endpoint, plainText: true });
+    return {
+      home: homeController(shop),
+      offers: specialController(shop, { setting: false }),
+      slideshow: slides('onlineSlideshow'),
+      banner: slides('onlineBannerSlideshow'),
+      ads: slides('onlineAdsSlideshow'),
+    };
+  });
+
+function homeController(shop: Shop) {
+  const firstTen = { page: 1, limit: 10 };
+  const parts = () => ({
+    setting: true,
+    categories: { parentCatId: '' },
+    products: firstTen,
+    freeProducts: shop.sells === 'videos' ? firstTen : undefined,
+  });
+  return shopController(shop, ShopHomePageRes, parts, {
+    hasData: ({ categories, products }) => categories.length > 0 && products.length > 0,
+  });
+}

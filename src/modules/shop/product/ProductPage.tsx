@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { Later } from '@/components/page/Later';
+import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
+import { useController } from '@/core/page/useController';
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { refreshAll } from '@/features/page/ContentPage';
+import { PageStatus } from '@/features/page/PageStatus';
+import { Parent } from '@/skeletons/Parent';
+import { shopFrame } from '../parts/ShopPage';
+import type { Shop } from '../record';
+import type { Product } from '../replies';
+import { commentState, productState } from '../states';
+import { AddToCartButton } from './AddToCartButton';
+import { ProductHeading } from './ProductHeading';
+import { ProductMedia } from './ProductMedia';
+import { ProductTabs } from './ProductTabs';
+import { type Choices, variantOf } from './variant';
+
+export default function ProductPage({ instance: shop, args: [id = ''], handed }: PageProps<Shop>) {
+  const state = productState(shop, id);
+  const comments = commentState(shop, id, 'comments_tab');
+  const { resData } = useController(state);
+  const [choices, choose] = useState<Choices>({});
+  const product = resData?.product ?? (handed as Product | undefined);
+  const view = product && { shop, product, ...resData, variant: variantOf(product, choices) };
+  return (
+    <Parent
+      {...shopFrame(shop, shop.skeletons.product, shop.title)}
+      onRefresh={() => refreshAll(state, comments.resData && comments)}
+      bottomBar={view && resData && <AddToCartButton {...view} {...resData} />}
+    >
+      {view ? (
+        <article>
+          <ProductHeading {...view} />
+          <ProductMedia {...view} />
+          <Later>
+            <StateStatusBuilder controller={state}>
+              {(reply) => <ProductTabs {...view} {...reply} choices={choices} onChoose={choose} />}
+            </StateStatusBuilder>
+          </Later>
+        </article>
+      ) : (
+        <PageStatus state={state} />
+      )}
+    </Parent>
+  );
+}
