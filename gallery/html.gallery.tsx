@@ -1,6 +1,6 @@
+import { KivPanel } from '@/components/card/KivCard';
 import { KivHtmlView } from '@/components/html/KivHtmlView';
 import { useDesign } from '@/core/design/DesignContext';
-import { cssColor } from '@/core/design/designStyle';
 import { photo } from './samples';
 import type { Shelf } from './shelf';
 
@@ -22,9 +22,9 @@ const body = `
 function Body() {
   const { panel } = useDesign();
   return (
-    <div style={{ background: cssColor(panel.backgroundColor) }}>
+    <KivPanel padding={0}>
       <KivHtmlView html={body} look={panel} />
-    </div>
+    </KivPanel>
   );
 }
 
