@@ -41,11 +41,11 @@ test('the mouse drags a strip without opening the item under it, and a click ope
 test('the keys scroll a page that was just opened, and Escape closes its video', async () => {
   const page = await openApp({ at: post, desktop: true });
   const play = page.getByRole('button', { name: 'پخش ویدیو' }).last();
-  const top = async () => (await play.boundingBox())?.y ?? 0;
-  await page.locator('article [data-body]').waitFor();
+  const text = page.locator('article [data-body]').first();
+  const top = async () => (await text.boundingBox())?.y ?? 0;
   const before = await top();
   await page.keyboard.press('PageDown');
-  await expect.poll(top).toBeLessThan(before - 300);
+  await expect.poll(top).toBeLessThan(before - 200);
   await play.click();
   await page.getByRole('button', { name: 'خروج از تمام‌صفحه' }).waitFor();
   await page.keyboard.press('Escape');

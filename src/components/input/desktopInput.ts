@@ -24,14 +24,23 @@ function closestScroller(element: Element | null, axis: 'X' | 'Y'): HTMLElement 
  */
 function focusScroller({ key, target, defaultPrevented }: KeyboardEvent): void {
   if (!scrollKeys.includes(key) || defaultPrevented || !(target instanceof Element)) return;
-  // Space presses a focused button.
-  const isIdle = target === document.body || (key !== ' ' && target.matches('header button'));
-  if (!isIdle) return;
-  const scroller = closestScroller(document.elementFromPoint(innerWidth / 2, innerHeight / 2), 'Y');
+  // Elements that have no use for the key themselves. Space presses a focused button.
+  const idle = key === ' ' ? 'body, [data-key-scroll]' : 'body, [data-key-scroll], header button';
+  const scroller = target.matches(idle) && scrollerInView();
   if (!scroller) return;
   if (!scroller.hasAttribute('tabindex')) scroller.tabIndex = -1;
-  scroller.style.outline = 'none';
+  scroller.dataset.keyScroll = '';
   scroller.focus({ preventScroll: true });
+}
+
+/** Prefers a nested scroller, such as a post's text panel. At its end the browser scrolls the page. */
+function scrollerInView(): HTMLElement | undefined {
+  return [0.5, 0.75, 0.25]
+    .map((part) => document.elementFromPoint(innerWidth / 2, innerHeight * part))
+    .flatMap((element) => closestScroller(element, 'Y') ?? [])
+    .find((scroller, _, all) =>
+      all.every((other) => other === scroller || !scroller.contains(other)),
+    );
 }
 
 /** Lets the mouse drag a horizontal strip, which has no scroll bar. */
