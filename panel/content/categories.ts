@@ -12,7 +12,7 @@ export interface Category {
   children: string[];
 }
 
-/** The category that never has posts. */
+/** The category without posts or a picture. */
 export const emptyCategory = 'به‌زودی';
 
 const colours = ['#FF8E44AD', '#FFE8505B', '#FF14B1AB', '#FFF9A826', null];
@@ -37,7 +37,8 @@ export function makeCategories(blog: string, groups: string[]): Category[] {
       id: idOf('category', blog, number),
       name,
       parent,
-      image: number % 5 ? `/media/square-${((hash(blog) + number) % 12) + 1}.webp` : null,
+      image:
+        name === emptyCategory ? null : `/media/square-${((hash(blog) + number) % 12) + 1}.webp`,
       icon: null,
       color: colours[number % colours.length] ?? null,
       children: [] as string[],

@@ -1,7 +1,7 @@
 import { bodyOf, longBody } from './body.ts';
 import { dated } from './dates.ts';
 import { idOf } from './ids.ts';
-import { type Random, seededRandom } from './random.ts';
+import { hash, type Random, seededRandom } from './random.ts';
 import { stories, type Topic } from './stories.ts';
 import { castOf, fillIn } from './words.ts';
 
@@ -38,7 +38,10 @@ export function makePost({ blog, number, topic, category, group }: PostOptions) 
     excerpt_desc: opening,
     category,
     ...dated(new Date(newest - number * gap)),
-    cover: number <= alwaysWithCover || random.chance(0.92) ? coverFor(random, topic) : null,
+    cover:
+      number <= alwaysWithCover || random.chance(0.92)
+        ? coverFor(topic, hash(blog) + number)
+        : null,
     views: random.below(90_000),
     comments: [],
     ...picturesOf(random, number === 1),
@@ -51,10 +54,11 @@ export function makePost({ blog, number, topic, category, group }: PostOptions) 
 
 const wide = (random: Random): string => `/media/wide-${random.below(18) + 1}.webp`;
 
-const coverFor = (random: Random, topic: Topic): string =>
-  topic === 'biography' || random.chance(0.2)
-    ? `/media/square-${random.below(12) + 1}.webp`
-    : wide(random);
+/** Cycles through the pictures, so that neighbouring posts never share a cover. */
+const coverFor = (topic: Topic, index: number): string =>
+  topic === 'biography' || index % 5 === 0
+    ? `/media/square-${(index % 12) + 1}.webp`
+    : `/media/wide-${((index * 7) % 18) + 1}.webp`;
 
 function picturesOf(random: Random, always: boolean) {
   const count = always ? 4 : random.pick([0, 0, 1, 3, 5]);

@@ -1,6 +1,6 @@
 import { directories } from '../../src/catalogue/directories.ts';
 import { postRoute } from '../content/ids.ts';
-import { hash } from '../content/random.ts';
+import { seededRandom } from '../content/random.ts';
 import type { Endpoints } from '../endpoint.ts';
 import { type Slide, slideshow } from './slideshow.ts';
 
@@ -30,8 +30,9 @@ const videoShop: Slide = {
 
 /** Otherwise all menus have the same slides, with different pictures. */
 function slidesOf(moduleId: string): Slide[] {
+  const first = seededRandom(moduleId).below(18);
   const common = slides.map(([title, subtitle, button_text, link], index) => {
-    const image = `/media/wide-${((hash(moduleId) + index * 5) % 18) + 1}.webp`;
+    const image = `/media/wide-${((first + index * 5) % 18) + 1}.webp`;
     return { image, link, title, subtitle, button_text };
   });
   return moduleId === homeMenu ? common.toSpliced(1, 0, videoShop) : common;

@@ -25,7 +25,7 @@ export const homeMenu: MenuInstance = {
   directory,
   id: directories.Menu[directory],
   title: 'خانه',
-  grid: 'thirds',
+  grid: 'launcher',
   skeleton: theme_11,
   tiles: order.flatMap((section) => sideMenuEntries.filter(([, , to]) => to === section)),
 };

@@ -98,6 +98,7 @@ const hubs: Menu[] = [
     title: 'بخش VIP',
     grid: 'icons',
     skeleton: theme_6,
+    slideshowOverlap: 50,
     vipOnly: true,
     tiles: [
       ['موزیک ویدیو', 'bio/9/BH1.svg', 'xn_gnch9epcb68erjdb_20'],

@@ -8,13 +8,14 @@ interface KivIconButtonProps extends ComponentProps<'button'> {
   /** The accessible name. */
   label: string;
   size?: number;
+  outline?: boolean;
 }
 
 /** An icon button without a background. It inherits the text colour. */
-export function KivIconButton({ icon, label, size = 20, ...button }: KivIconButtonProps) {
+export function KivIconButton({ icon, label, size = 20, outline, ...button }: KivIconButtonProps) {
   return (
     <button type="button" className={styles.button} aria-label={label} {...button}>
-      <KivIcon icon={icon} size={size} />
+      <KivIcon icon={icon} size={size} outline={outline} />
     </button>
   );
 }

@@ -5,11 +5,15 @@ interface KivIconProps {
   icon: IconDefinition;
   /** In pixels. Defaults to the font size. */
   size?: number;
+  /** Draws only the shape's outline. */
+  outline?: boolean;
   className?: string;
 }
 
+const outlined = { fill: 'none', stroke: 'currentColor', strokeWidth: 44, overflow: 'visible' };
+
 /** A decorative icon in the text colour. An icon-only button needs its own label. */
-export function KivIcon({ icon, size, className }: KivIconProps) {
+export function KivIcon({ icon, size, outline, className }: KivIconProps) {
   const [width, height, , , paths] = icon.icon;
   return (
     <svg
@@ -18,6 +22,7 @@ export function KivIcon({ icon, size, className }: KivIconProps) {
       width={size ?? '1em'}
       height={size ?? '1em'}
       fill="currentColor"
+      {...(outline && outlined)}
       aria-hidden="true"
     >
       {[paths].flat().map((path) => (

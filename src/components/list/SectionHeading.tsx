@@ -2,6 +2,7 @@ import { faChevronLeft } from '@fortawesome/free-solid-svg-icons';
 import { KivButton } from '@/components/button/KivButton';
 import { KivText } from '@/components/card/KivText';
 import { useDesign } from '@/core/design/DesignContext';
+import type { Color } from '@/core/design/design';
 import { useLink } from '@/core/router/useLink';
 import styles from './SectionHeading.module.css';
 
@@ -10,10 +11,13 @@ interface SectionHeadingProps {
   /** The route to the whole section, when there is more than is shown. */
   more?: string | false;
   moreText?: string;
+  /** Defaults to the page's accent colour. */
+  moreColor?: Color;
 }
 
-export function SectionHeading({ title, more, moreText }: SectionHeadingProps) {
-  const { main } = useDesign();
+export function SectionHeading({ title, more, moreText, moreColor }: SectionHeadingProps) {
+  const { main, button } = useDesign();
+  const options = moreColor ? { ...button, backgroundColor: 0, textColor: moreColor } : undefined;
   const link = useLink();
   return (
     <div className={styles.heading}>
@@ -23,7 +27,7 @@ export function SectionHeading({ title, more, moreText }: SectionHeadingProps) {
         </KivText>
       </h2>
       {more && (
-        <KivButton look="link" icon={faChevronLeft} onTap={() => link(more)}>
+        <KivButton look="link" options={options} icon={faChevronLeft} onTap={() => link(more)}>
           {moreText}
         </KivButton>
       )}

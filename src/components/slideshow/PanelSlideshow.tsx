@@ -9,19 +9,32 @@ import styles from './KivSlideshow.module.css';
 interface PanelSlideshowProps {
   controller: ApiBlocStateController<{ data: NetworkSlideShowResModel[] }>;
   height: number;
+  /** If false, slides keep only their picture and link. */
+  captions?: boolean;
+  /** How many pixels the following content overlaps the slides. */
+  overlap?: number;
 }
 
+const withoutCaption = ({ image, link }: NetworkSlideShowResModel) => ({ image, link });
+
 /** Loads and shows a page's slides, reserving their space to avoid a layout shift. */
-export function PanelSlideshow({ controller, height }: PanelSlideshowProps) {
+export function PanelSlideshow({
+  controller,
+  height,
+  captions = true,
+  overlap = 0,
+}: PanelSlideshowProps) {
   const { carouselSlider } = useDesign();
   return (
     <div
       className={styles.place}
-      style={{ '--slide-height': `${height}px` } as CSSProperties}
+      style={{ '--slide-height': `${height}px`, '--overlap': `${overlap}px` } as CSSProperties}
       data-lifted={carouselSlider.elevation > 0 || undefined}
     >
       <StateStatusBuilder controller={controller}>
-        {({ data }) => <KivSlideshow slides={data} height={height} />}
+        {({ data }) => (
+          <KivSlideshow slides={captions ? data : data.map(withoutCaption)} height={height} />
+        )}
       </StateStatusBuilder>
     </div>
   );

@@ -84,6 +84,7 @@ export function CategoryCard({ category, routeTo }: CategoryProps) {
   return (
     <KivColumnCard
       className={styles.card}
+      imageHeight={100}
       image={<KivImageNetwork src={category.image} />}
       onTap={useOpenCategory(routeTo(category))}
     >

@@ -1,6 +1,5 @@
-import { KivButton } from '@/components/button/KivButton';
+import { MoreButton } from '@/components/list/MoreButton';
 import { Strip } from '@/components/list/Strip';
-import { useLink } from '@/core/router/useLink';
 import { CategoryButton, CategoryIconTile, CategoryPicture } from './CategoryCards';
 import type { Category, CategoryRoute } from './category';
 
@@ -16,11 +15,14 @@ interface CategoryStripProps {
   /** The route of the page that lists all of them. */
   more: string;
   moreText?: string;
+  moreInverted?: boolean;
   look?: keyof typeof looks;
   /** How many categories are shown at most. */
   shown?: number;
   /** From this many categories on, the "more" button appears. */
   moreFrom?: number;
+  /** By default, pictures have a fixed width and buttons are as wide as their text. */
+  itemWidth?: number;
 }
 
 export function CategoryStrip({
@@ -28,19 +30,24 @@ export function CategoryStrip({
   routeTo,
   more,
   moreText = 'بیشتر',
+  moreInverted,
   look = 'buttons',
   shown = 5,
   moreFrom = shown + 1,
+  itemWidth = looks[look].itemWidth,
 }: CategoryStripProps) {
-  const link = useLink();
   if (categories.length === 0) return null;
-  const { Card, ...size } = looks[look];
+  const { Card, height } = looks[look];
   return (
-    <Strip {...size}>
+    <Strip height={height} itemWidth={itemWidth}>
       {categories.slice(0, shown).map((category) => (
         <Card key={category.id} category={category} routeTo={routeTo} />
       ))}
-      {categories.length >= moreFrom && <KivButton onTap={() => link(more)}>{moreText}</KivButton>}
+      {categories.length >= moreFrom && (
+        <MoreButton route={more} inverted={moreInverted}>
+          {moreText}
+        </MoreButton>
+      )}
     </Strip>
   );
 }

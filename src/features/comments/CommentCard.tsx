@@ -57,7 +57,7 @@ function CommentVotes(props: VotedComment) {
           onClick={() => give(vote)}
         >
           {farsiCount(comment[vote])}
-          <KivIcon icon={icon} size={18} />
+          <KivIcon icon={icon} size={18} outline />
         </button>
       ))}
     </div>

@@ -4,7 +4,6 @@ import { showSnackBar } from '@/components/status/showSnackBar';
 import { faultText } from '@/core/device/fault';
 import { BookmarkController, useIsBookmarked } from '@/core/storage/bookmarks';
 import type { Bookmark } from '@/core/storage/records';
-import styles from './BookmarkButton.module.css';
 
 type NewBookmark = Omit<Bookmark, 'appId'>;
 
@@ -18,9 +17,13 @@ export function BookmarkButton({ bookmark, icon = faBookmark }: BookmarkButtonPr
   const saved = useIsBookmarked(bookmark.pageId, bookmark.id);
   const toggle = () => setBookmark(bookmark, !saved);
   return (
-    <span className={styles.bookmark}>
-      <KivIconButton icon={icon} label="بوکمارک" aria-pressed={saved} onClick={toggle} />
-    </span>
+    <KivIconButton
+      icon={icon}
+      outline={!saved}
+      label="بوکمارک"
+      aria-pressed={saved}
+      onClick={toggle}
+    />
   );
 }
 

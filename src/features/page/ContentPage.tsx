@@ -10,7 +10,7 @@ import { SearchAndMenu } from './SearchAndMenu';
 export interface ContentPageProps<Res> extends Omit<ParentProps, 'children'> {
   state: ApiBlocStateController<Res>;
   /** A slideshow above the content. */
-  slides?: { controller: SlideshowState; height: number };
+  slides?: { controller: SlideshowState; height: number; captions?: boolean };
   children: (resData: Res) => ReactNode;
 }
 

@@ -84,10 +84,11 @@ test('a tapped post renders the data from the list immediately, then the reply',
 
 test('reopening a home page reuses its posts but reloads its slides', async () => {
   answers['Blog/blogGeneral'] = () => ({ setting: {}, posts: [post] });
-  for (const title of ['دیروز', 'امروز']) {
-    answers['Blog/onlineSlideshow'] = () => ({ status: true, data: [{ title }] });
+  for (const image of ['data:,old', 'data:,new']) {
+    answers['Blog/onlineSlideshow'] = () => ({ status: true, data: [{ image, title: 'عنوان' }] });
     void open('main');
-    await expect.element(button(title)).toBeVisible();
+    // A slide with a caption would be named by it.
+    await expect.element(page.getByRole('img', { name: 'اسلاید' })).toHaveAttribute('src', image);
   }
   expect(calls.filter(({ address }) => address.startsWith('Blog/blogGeneral'))).toHaveLength(1);
 });

@@ -12,7 +12,8 @@ const MainState = (menu: MenuInstance) =>
 
 /** The panel's slides or a bundled picture. This is the only part of a menu that needs the network. */
 export function MenuSlideshow({ menu }: { menu: MenuInstance }) {
-  const { slide, slideshowHeight: height = 220 } = menu;
-  if (!slide) return <PanelSlideshow controller={MainState(menu)} height={height} />;
+  const { slide, slideshowHeight: height = 220, slideshowOverlap: overlap } = menu;
+  if (!slide)
+    return <PanelSlideshow controller={MainState(menu)} height={height} overlap={overlap} />;
   return <KivSlideshow slides={[{ image: assetUrl(`assets/${slide}`) }]} height={height} />;
 }

@@ -7,11 +7,16 @@ export type MenuTile = readonly [title: string, picture: string, directory: stri
 export interface MenuInstance extends ModuleInstance {
   title: string;
   tiles: readonly MenuTile[];
-  /** Two picture tiles per row (the default), three, or two icon tiles ordered left to right. */
-  grid?: 'pairs' | 'thirds' | 'icons';
+  /**
+   * Two (the default) or three picture cards per row, three bare icons, or two cards with a small
+   * icon, ordered left to right.
+   */
+  grid?: 'pairs' | 'thirds' | 'launcher' | 'icons';
   /** Defaults to `theme_7`. */
   skeleton?: Skeleton;
   slideshowHeight?: number;
+  /** How many pixels of the panel's slideshow the tiles cover. */
+  slideshowOverlap?: number;
   /** A path inside "assets/"; this picture replaces the panel's slideshow. */
   slide?: string;
 }

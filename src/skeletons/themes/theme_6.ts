@@ -8,7 +8,7 @@ export const theme_6 = defineSkeleton({
   design: {
     ...menuDesign,
     loader: 'spinner',
-    card: { elevation: 2, backgroundColor: 0xfffff0bd, highlightColor: crimson },
+    card: { elevation: 2, backgroundColor: 0xfffff0bd, iconSize: 66, highlightColor: crimson },
     main: { ...menuDesign.main, accentColor: 0xff454f90 },
     button: { ...menuDesign.button, elevation: 3 },
     carouselSlider: {},

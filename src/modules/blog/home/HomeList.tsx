@@ -12,7 +12,13 @@ export function HomeList({ blog }: { blog: Blog }) {
     <BlogPage blog={blog} kind="main" title={blog.title} state={MainState(blog)}>
       {({ categories, topicPost, posts }) => (
         <>
-          <BlogCategoryStrip blog={blog} categories={categories} more="this/category_list" />
+          <BlogCategoryStrip
+            blog={blog}
+            categories={categories}
+            more="this/category_list"
+            moreInverted
+            itemWidth={120}
+          />
           <TopBand blog={blog} posts={topicPost.slice(0, 4)} />
           {posts.length > 0 && <SectionHeading title={blog.texts.latestPosts} />}
           <PostList posts={posts} />

@@ -15,18 +15,26 @@ import styles from './HomeMosaic.module.css';
 export function HomeMosaic({ blog }: { blog: Blog }) {
   return (
     <BlogPage blog={blog} kind="main" title={blog.title} state={MainState(blog)}>
-      {({ categories, posts }) => (
-        <>
-          <BlogCategoryStrip blog={blog} categories={categories} more="this/category_list" />
-          <Mosaic posts={posts} />
-        </>
-      )}
+      {({ categories, posts }) =>
+        posts.length === 0 ? (
+          <EmptyText />
+        ) : (
+          <>
+            <BlogCategoryStrip
+              blog={blog}
+              categories={categories}
+              more="this/category_list"
+              itemWidth={120}
+            />
+            <Mosaic posts={posts} />
+          </>
+        )
+      }
     </BlogPage>
   );
 }
 
 function Mosaic({ posts }: { posts: BlogPostRes[] }) {
-  if (posts.length === 0) return <EmptyText />;
   return (
     <LongList items={posts} portion={18} className={styles.mosaic}>
       {(post) => <MosaicTile post={post} />}

@@ -1,5 +1,6 @@
 import { SectionHeading } from '@/components/list/SectionHeading';
 import { Strip } from '@/components/list/Strip';
+import { useDesign } from '@/core/design/DesignContext';
 import { CategoryButton } from '@/features/categories/CategoryCards';
 import { type Category, categoryRoute } from '@/features/categories/category';
 import { EmptyText } from '@/features/page/EmptyText';
@@ -37,11 +38,17 @@ export function HomeStrips({ blog }: { blog: Blog }) {
 }
 
 function CategorySection({ blog, categories }: { blog: Blog; categories: Category[] }) {
+  const { button } = useDesign();
   if (categories.length === 0) return null;
   const more = categories.length > 5 && 'this/category_list';
   return (
     <section>
-      <SectionHeading title={blog.texts.categories} more={more} moreText={blog.texts.more} />
+      <SectionHeading
+        title={blog.texts.categories}
+        more={more}
+        moreText={blog.texts.more}
+        moreColor={button.textColor}
+      />
       <Strip height={120} itemWidth={120}>
         {categories.slice(0, 5).map((category) => (
           <CategoryButton key={category.id} category={category} routeTo={categoryRoute} />
@@ -60,6 +67,7 @@ interface PostSectionProps {
 }
 
 function PostSection({ blog, title, posts, listRoute }: PostSectionProps) {
+  const { button } = useDesign();
   if (posts.length === 0) return null;
   return (
     <section>
@@ -67,6 +75,7 @@ function PostSection({ blog, title, posts, listRoute }: PostSectionProps) {
         title={title}
         more={posts.length > 8 && listRoute}
         moreText={blog.texts.more}
+        moreColor={button.backgroundColor}
       />
       <Strip height={250} itemWidth={180}>
         {posts.slice(0, 8).map((post) => (

@@ -14,7 +14,7 @@ interface BlogPageProps<Res> extends Omit<ContentPageProps<Res>, 'skeleton' | 's
 export function BlogPage<Res>({ blog, kind, slideshow, ...page }: BlogPageProps<Res>) {
   usePreparedPages(blog, blogPageKinds);
   const slides = slideshow
-    ? { controller: SlidesState(blog), height: blog.mediaHeight }
+    ? { controller: SlidesState(blog), height: blog.mediaHeight, captions: false }
     : undefined;
   const bare = page.title === undefined;
   return <ContentPage skeleton={blog.skeletons[kind]} slides={slides} bare={bare} {...page} />;

@@ -4,6 +4,8 @@ import { BookmarkButton } from '@/features/itemActions/BookmarkButton';
 import { ShareButton } from '@/features/itemActions/ShareButton';
 import type { Blog } from '../record';
 import type { BlogPostRes } from '../replies';
+import styles from './PostActions.module.css';
+import { PostViews } from './PostHeading';
 import type { PostViewProps } from './postView';
 import { shareText } from './shareText';
 
@@ -13,6 +15,16 @@ export function PostActions({ blog, post }: PostViewProps) {
       <BookmarkButton bookmark={bookmarkOf(blog, post)} />
       <ShareButton text={() => shareText(blog, post)} picture={post.cover || post.images[0]} />
     </>
+  );
+}
+
+/** The buttons and the view count, for layouts that don't have the buttons in the app bar. */
+export function PostActionRow({ blog, post }: PostViewProps) {
+  return (
+    <div className={styles.row}>
+      <PostActions blog={blog} post={post} />
+      <PostViews post={post} />
+    </div>
   );
 }
 

@@ -1,22 +1,19 @@
-import { faPencil } from '@fortawesome/free-solid-svg-icons';
-import { KivButtonCircle } from '@/components/button/KivButtonCircle';
 import { KivText } from '@/components/card/KivText';
 import { Later } from '@/components/page/Later';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { CategoryPath } from './CategoryPath';
-import { PostComments, useWritePostComment } from './Comments';
-import { PostActions } from './PostActions';
+import { PostComments } from './Comments';
+import { PostActionRow } from './PostActions';
 import styles from './PostArticle.module.css';
 import { PostBody } from './PostBody';
-import { PostTitle, PostViews } from './PostHeading';
+import { PostTitle } from './PostHeading';
 import { PostMedia, PostSound } from './PostMedia';
 import type { PostViewProps } from './postView';
 
 /** The post in one column, followed by its comments. */
 export function PostArticle({ blog, post }: PostViewProps) {
-  const { main, fab } = useDesign();
-  const write = useWritePostComment({ blog, post });
+  const { main } = useDesign();
   return (
     <article className={styles.article} style={designStyle(main)}>
       <header className={styles.inset}>
@@ -32,19 +29,10 @@ export function PostArticle({ blog, post }: PostViewProps) {
         <PostSound blog={blog} post={post} />
         <PostMedia blog={blog} post={post} place="below" wide />
         <div className={styles.actions}>
-          <PostViews post={post} />
-          <PostActions blog={blog} post={post} />
+          <PostActionRow blog={blog} post={post} />
         </div>
         <div className={styles.inset}>
           <PostComments blog={blog} post={post} />
-        </div>
-        <div className={styles.pencil}>
-          <KivButtonCircle
-            options={fab}
-            label={blog.texts.writeComment}
-            icon={faPencil}
-            onTap={write}
-          />
         </div>
       </Later>
     </article>

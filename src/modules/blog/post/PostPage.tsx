@@ -6,6 +6,7 @@ import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog } from '../record';
 import type { BlogPostRes } from '../replies';
 import { PostState } from '../states';
+import { WriteCommentFab } from './Comments';
 import { PostActions } from './PostActions';
 import { PostArticle } from './PostArticle';
 import { PostPanel } from './PostPanel';
@@ -30,6 +31,7 @@ export default function PostPage({ instance: blog, args: [id = ''], handed }: Pa
           <MenuButton />
         )
       }
+      floatingButton={post && View === PostArticle && <WriteCommentFab blog={blog} post={post} />}
       onRefresh={() => state.getWithCurrentState()}
     >
       {post ? <View blog={blog} post={post} /> : <PageStatus state={state} />}

@@ -4,9 +4,9 @@ import { Later } from '@/components/page/Later';
 import { useDesign } from '@/core/design/DesignContext';
 import { CategoryPath } from './CategoryPath';
 import { PostComments, WriteCommentButton } from './Comments';
-import { PostActions } from './PostActions';
+import { PostActionRow } from './PostActions';
 import { PostBody } from './PostBody';
-import { PostTitle, PostViews } from './PostHeading';
+import { PostTitle } from './PostHeading';
 import { PostMedia, PostSound } from './PostMedia';
 import styles from './PostPanel.module.css';
 import type { PostViewProps } from './postView';
@@ -19,10 +19,7 @@ export function PostPanel({ blog, post }: PostViewProps) {
     <article className={styles.post}>
       <PostMedia blog={blog} post={post} place="head" video={flush} wide />
       <KivPanel padding={12} className={styles.panel}>
-        <div className={styles.actions}>
-          <PostViews post={post} />
-          <PostActions blog={blog} post={post} />
-        </div>
+        <PostActionRow blog={blog} post={post} />
         <CategoryPath post={post} />
         <KivText>{post.date}</KivText>
         <PostTitle post={post} />

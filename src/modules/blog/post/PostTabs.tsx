@@ -13,16 +13,20 @@ import type { PostViewProps } from './postView';
 export function PostTabs({ blog, post }: PostViewProps) {
   const { panel } = useDesign();
   const text = (
-    <KivPanel padding={8} className={styles.panel}>
-      <PostBody blog={blog} post={post} look={panel} />
+    <KivPanel padding={20} className={styles.panel}>
+      <div className={styles.text}>
+        <PostBody blog={blog} post={post} look={panel} />
+      </div>
     </KivPanel>
   );
   const comments = (
-    <KivPanel padding={12} className={styles.panel}>
+    <KivPanel padding={0} className={styles.panel}>
       <div className={styles.write}>
         <WriteCommentButton blog={blog} post={post} />
       </div>
-      <PostComments blog={blog} post={post} />
+      <div className={styles.comments}>
+        <PostComments blog={blog} post={post} />
+      </div>
     </KivPanel>
   );
   return (
