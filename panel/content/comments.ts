@@ -41,10 +41,14 @@ export class Comments {
   #byItem = new Map<string, Comment[]>();
   #ownVotes = new Map<string, { like: number; dislike: number }>();
 
-  constructor(private readonly items: Item[]) {}
+  constructor(
+    private readonly items: Item[],
+    private readonly texts: readonly string[] = comments,
+  ) {}
 
   of(itemId: string): Comment[] {
-    const comments = this.#byItem.get(itemId) ?? sampleComments(findById(this.items, itemId));
+    const comments =
+      this.#byItem.get(itemId) ?? sampleComments(findById(this.items, itemId), this.texts);
     this.#byItem.set(itemId, comments);
     return comments;
   }
@@ -75,7 +79,10 @@ const blank = { like: 0, dislike: 0, profile_image: null };
 /** Fixed comment counts by item number: several pages, exactly one page, none. */
 const fixedCounts: Record<number, number> = { 1: 45, 2: 20, 6: 0 };
 
-function sampleComments({ id, date_gregorian = '2026-11-01' }: Item): Comment[] {
+function sampleComments(
+  { id, date_gregorian = '2026-11-01' }: Item,
+  texts: readonly string[],
+): Comment[] {
   const number = numberOf(id);
   const random = seededRandom(`comments of ${id}`);
   const count = fixedCounts[number] ?? random.pick([1, 3, 7, 24]);
@@ -84,7 +91,7 @@ function sampleComments({ id, date_gregorian = '2026-11-01' }: Item): Comment[] 
     id: idOf('comment', id, index + 1),
     username: personName(random),
     user_id: null,
-    text: comments[(number + index * 4) % comments.length] ?? '',
+    text: texts[(number + index * 4) % texts.length] ?? '',
     like: random.below(60),
     dislike: random.below(12),
     profile_image: random.chance(0.7) ? `/media/square-${random.below(8) + 1}.webp` : null,

@@ -144,12 +144,12 @@ export const packShot =
 export const shelf =
   (...row: [Article, paint: number][]): Scene =>
   ({ width, height, colours }) =>
-    circle(width / 2, height * 0.45, height * 0.9, 'url(#glow)') +
-    rect(0, height * 0.68, width, height, colours.layers[2]) +
+    circle(width / 2, height * 0.35, height * 0.9, 'url(#glow)') +
+    rect(0, height * 0.52, width, height, colours.layers[2]) +
     row
       .map(([article, paint], index) => {
-        const scale = index === 1 ? 0.95 : 0.68;
-        const [x, y] = [width * (0.19 + index * 0.31), height * 0.71 - 215 * scale];
+        const scale = index === 1 ? 0.8 : 0.6;
+        const [x, y] = [width * (0.22 + index * 0.28), height * 0.55 - 215 * scale];
         return placed(article, paints[paint] as Paint, x, y, scale);
       })
       .join('');

@@ -47,6 +47,16 @@ export const slide = (image: string, link: string, ...texts: string[]): Slide =>
   button_text: texts[2] ?? '',
 });
 
+export const reviews = [
+  'کیفیتش از چیزی که فکر می‌کردم بهتر بود.',
+  'برای تولد خواهرم گرفتم و خیلی خوشش آمد.',
+  'با تخفیف گرفتم و به قیمتش می‌ارزد.',
+  'خوب است، ولی کاش تنوعش بیشتر بود. امیدوارم مجموعه‌ی بعدی زودتر برسد.',
+  'دقیقاً همان است که در عکس می‌بینید.',
+  'دومین خریدم از این فروشگاه است و باز هم راضی‌ام.',
+  'عالی 👌',
+];
+
 const bank = { pin_code: null, img: null, use: '0', sandbox: '0' };
 
 /** The settings that both shops have. */

@@ -1,6 +1,7 @@
 import type { ProductQuery } from '../../modules/shop.requests.ts';
 import { Comments } from '../comments.ts';
 import { findById } from '../ids.ts';
+import { reviews } from './common.ts';
 import type { Offer, Product, ShopCategory, Stock } from './types.ts';
 
 const payable = ({ discount_price, real_price }: Offer) => discount_price || real_price;
@@ -23,7 +24,7 @@ export class Store {
 
   constructor(readonly stock: Stock) {
     this.products = stock.products.map(({ product }) => product);
-    this.comments = new Comments(this.products);
+    this.comments = new Comments(this.products, reviews);
   }
 
   product(id: string): Product {
@@ -74,9 +75,9 @@ export class Store {
   /** An offer that ends starts over, so that there is always one to look at. */
   specialProducts() {
     const now = Math.floor(Date.now() / 1000);
-    const discounted = this.products.filter(({ discount_price }) => discount_price > 0);
+    const discounted = this.products.filter((one) => one.discount_price > 0 && one.max_buy !== 0);
     const special = discounted.slice(0, 12).map((product, index) => {
-      const period = (index + 1) * 5 * 3600;
+      const period = (index + 1) * 17_000 + index * 137;
       return { ...summaryOf(product), timer: period - (now % period) };
     });
     return { special, special_cover: this.stock.specialCover };

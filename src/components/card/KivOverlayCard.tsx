@@ -8,6 +8,8 @@ interface KivOverlayCardProps extends KivCardProps {
   image?: ReactNode;
   /** A translucent colour over the picture that keeps the text readable. */
   veil?: Color;
+  /** Fades the veil out towards the top, for a single text at the bottom. */
+  fade?: boolean;
   /** The minimum height. */
   height?: number;
   /** The position of the texts. */
@@ -17,7 +19,8 @@ interface KivOverlayCardProps extends KivCardProps {
 /** A card with texts over a picture or a plain colour. */
 export function KivOverlayCard({
   image,
-  veil = 0x66000000,
+  fade = false,
+  veil = fade ? 0xb3000000 : 0x66000000,
   height = 150,
   at = 'center',
   padding = 12,
@@ -26,6 +29,8 @@ export function KivOverlayCard({
   children,
   ...card
 }: KivOverlayCardProps) {
+  const color = cssColor(veil);
+  const background = fade ? `linear-gradient(transparent 40%, ${color})` : color;
   return (
     <KivCard
       {...card}
@@ -36,7 +41,7 @@ export function KivOverlayCard({
       {image && (
         <span className={styles.picture}>
           {image}
-          <span className={styles.veil} style={{ background: cssColor(veil) }} />
+          <span className={styles.veil} style={{ background }} />
         </span>
       )}
       <span className={styles[at]} style={{ padding }}>

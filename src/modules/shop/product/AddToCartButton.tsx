@@ -2,7 +2,9 @@ import { faCartPlus, faCartShopping } from '@fortawesome/free-solid-svg-icons';
 import { KivButton } from '@/components/button/KivButton';
 import { useDesign } from '@/core/design/DesignContext';
 import { useLink } from '@/core/router/useLink';
+import { useSubject } from '@/core/state/subject';
 import { useShopCart } from '../cart/shopCart';
+import { videoCheck } from '../videos/videoCheck';
 import styles from './AddToCartButton.module.css';
 import { addToCart, isForSale } from './addToCart';
 import type { LoadedProductView } from './productView';
@@ -13,7 +15,9 @@ export function AddToCartButton(view: LoadedProductView) {
   const { fab, main } = useDesign();
   const link = useLink();
   const { status, lines, shopCartItemCount } = useShopCart(shop.id);
-  if (!isForSale(view) || status === 'loading') return null;
+  // The video check runs at every visit, so it is newer than the product.
+  const checked = useSubject(videoCheck(shop, product.id).subject).resData?.product;
+  if (!isForSale(shop, checked ?? product) || status === 'loading') return null;
   const isInCart = lines.some(
     ({ id, propertyKey }) => id === product.id && propertyKey === variant.propertiesString,
   );

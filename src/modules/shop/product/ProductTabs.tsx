@@ -2,6 +2,7 @@ import { Suspense } from 'react';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
 import { lazyView } from '@/core/page/lazyView';
 import { CommentsTab } from '../comments/CommentsTab';
+import { VideosTab } from '../videos/VideosTab';
 import styles from './ProductTabs.module.css';
 import { PropertiesTab, type PropertiesTabProps } from './PropertiesTab';
 import type { LoadedProductView } from './productView';
@@ -13,9 +14,13 @@ const Description = lazyView(() => import('./Description'));
 type ProductTabsProps = LoadedProductView & Omit<PropertiesTabProps, 'properties'>;
 
 /** A tab for each thing that the product has. */
-export function ProductTabs({ shop, product, choices, onChoose }: ProductTabsProps) {
+export function ProductTabs({ shop, product, setting, choices, onChoose }: ProductTabsProps) {
   const { property, description, specification } = product;
   const tabs = [
+    shop.sells === 'videos' && {
+      title: 'ویدئوها',
+      body: <VideosTab shop={shop} productId={product.id} setting={setting} />,
+    },
     property.length > 0 && {
       title: 'ویژگی ها',
       body: <PropertiesTab properties={property} choices={choices} onChoose={onChoose} />,

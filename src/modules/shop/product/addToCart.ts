@@ -2,14 +2,15 @@ import { showSnackBar } from '@/components/status/showSnackBar';
 import { faultText } from '@/core/device/fault';
 import { storedImage } from '@/core/storage/records';
 import { ShopCartController } from '../cart/shopCart';
-import { type Offer, usesAppStore } from '../replies';
+import type { Shop } from '../record';
+import { type Offer, type Product, usesAppStore } from '../replies';
 import type { LoadedProductView } from './productView';
 
 const onlyOne =
   'به دلیل استفاده از درگاه پرداخت های کافه بازار یا مایکت در این فروشگاه، امکان افزودن بیش از یک محصول به سبد خرید وجود ندارد';
 
 /** False for sold-out goods, and for videos that are free or already bought. */
-export const isForSale = ({ shop, product }: LoadedProductView): boolean =>
+export const isForSale = (shop: Shop, product: Product): boolean =>
   shop.sells === 'goods'
     ? product.max_buy !== 0
     : product.real_price !== 0 && !product.userPurchasedItem;
