@@ -24,7 +24,7 @@ const PayQuery = v.strictObject({
 
 const offers = [
   {
-    name: 'VIP یک‌ماهه',
+    name: 'اشتراک یک‌ماهه',
     days: 30,
     price: 49_000,
     sku: 'vip-30',
@@ -32,7 +32,7 @@ const offers = [
     role_image: '/media/wide-3.webp',
   },
   {
-    name: 'VIP یک‌ساله',
+    name: 'اشتراک یک‌ساله',
     days: 365,
     price: 390_000,
     sku: 'vip-365',

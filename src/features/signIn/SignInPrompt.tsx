@@ -16,7 +16,9 @@ export function SignInPrompt({ message, button = 'ورود' }: SignInPromptProps
   return (
     <div className={styles.prompt}>
       <KivImageAssets src={errorIndicator.image} width={128} height={96} />
-      <KivText options={main}>{message}</KivText>
+      <KivText look="title" options={main}>
+        {message}
+      </KivText>
       <KivButton onTap={() => void signIn()}>{button}</KivButton>
     </div>
   );

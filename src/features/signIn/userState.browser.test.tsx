@@ -49,6 +49,7 @@ test('a page asks once for the stored user, and shows nothing of theirs to the n
     return Response.json(`orders of ${user}`);
   });
   const answer = async (index: number) => (await vi.waitUntil(() => asked[index])).answer();
+  // Stored, but not yet restored, as at a launch.
   await LoginController.add({ userId: 'first' });
   LoginController.signOutForNow();
 

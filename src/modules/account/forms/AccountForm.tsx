@@ -6,6 +6,7 @@ import type { FormEntries } from '@/components/form/formEntries';
 import { SubmitButton } from '@/components/form/SubmitButton';
 import type { FormOptions } from '@/components/form/useForm';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { useDesign } from '@/core/design/DesignContext';
 import { pageStack } from '@/core/router/kivRouter';
 import { BlocSubject } from '@/core/state/subject';
 import styles from '../account.module.css';
@@ -28,6 +29,8 @@ interface AccountFormProps<Name extends string> extends Omit<FormOptions<Name>, 
 export function AccountForm<Name extends string>(props: AccountFormProps<Name>) {
   const [own] = useState(() => new BlocSubject<FormEntries>({}));
   const { heading, explains, button, send, next, children, entries = own, ...form } = props;
+  const { panel } = useDesign();
+  const Heading = explains ? 'p' : 'h2';
 
   const submit: FormOptions<Name>['onSubmit'] = async (values, files) => {
     const page = pageStack.top;
@@ -42,9 +45,11 @@ export function AccountForm<Name extends string>(props: AccountFormProps<Name>) 
   return (
     <div className={styles.formPage}>
       <KivCard padding={20}>
-        <h2 className={styles.heading}>
-          <KivText look={explains ? 'text' : 'title'}>{heading}</KivText>
-        </h2>
+        <Heading className={styles.heading}>
+          <KivText look={explains ? 'text' : 'title'} options={panel}>
+            {heading}
+          </KivText>
+        </Heading>
         <Form {...form} entries={entries} onSubmit={submit}>
           <SubmitButton>{button}</SubmitButton>
           {children}

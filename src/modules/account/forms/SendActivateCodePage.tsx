@@ -10,6 +10,7 @@ export default function SendActivateCodePage() {
     <AccountPage>
       <AccountForm
         heading="جهت ارسال مجدد کد فعالسازی اکانتی که با آن ثبت نام کرده اید را وارد کنید"
+        explains
         fields={[username]}
         button="ارسال کد فعالسازی"
         send={sendActivateCode}

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { KivCard, KivPanel } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
@@ -12,7 +12,9 @@ import { default_LoginRegister_upgrade_account_structure1 as skeleton } from '..
 import { InvoiceCard, PackageCard } from './cards';
 import { retryPaidUpgrades } from './retryPaidUpgrades';
 import styles from './upgrade.module.css';
-import { tabs, upgradeState } from './upgradeState';
+import { upgradeState } from './upgradeState';
+
+const tabs = { packages: 0, purchases: 1 };
 
 export default function UpgradeAccountPage() {
   return (
@@ -24,11 +26,8 @@ export default function UpgradeAccountPage() {
 
 function UpgradeAccount() {
   const state = upgradeState();
-  const tab = useSubject(state.tab);
-  useEffect(() => {
-    retryPaidUpgrades();
-    return () => state.tab.add(tabs.packages);
-  }, [state]);
+  const [tab, setTab] = useTab();
+  useEffect(retryPaidUpgrades, []);
   const shown = tab === tabs.packages ? state.packages : state.invoices;
   return (
     <AccountPage skeleton={skeleton} onRefresh={() => shown.getWithCurrentState()}>
@@ -37,7 +36,7 @@ function UpgradeAccount() {
         <KivCard padding={8} className={styles.tabs}>
           <StaticTabs
             selected={tab}
-            onSelect={(index) => state.tab.add(index)}
+            onSelect={setTab}
             tabs={[
               { title: 'پکیج‌ها', body: <PackagesTab /> },
               { title: 'خریدها', body: <PurchasedTab /> },
@@ -47,6 +46,19 @@ function UpgradeAccount() {
       </div>
     </AccountPage>
   );
+}
+
+/** Starts on the packages, and turns to the purchases when a payment has been confirmed. */
+function useTab() {
+  const [tab, setTab] = useState(tabs.packages);
+  const { hasNewInvoice } = upgradeState();
+  const isDue = useSubject(hasNewInvoice);
+  useEffect(() => {
+    if (!isDue) return;
+    setTab(tabs.purchases);
+    hasNewInvoice.add(false);
+  }, [isDue, hasNewInvoice]);
+  return [tab, setTab] as const;
 }
 
 /** Stays in view until the panel has confirmed, so that nobody pays twice. */

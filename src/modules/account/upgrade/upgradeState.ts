@@ -8,8 +8,6 @@ import { accountModule } from '../accountModule';
 import { accountBody, accountUrl, type CheckPaymentRes, checkUserPayment } from '../requests';
 import { GetFactorsRes, MainData } from './replies';
 
-export const tabs = { packages: 0, purchases: 1 };
-
 export const upgradeState = () =>
   GlobalState.ofUser(accountModule, 'upgradeaccount', () => new UpgradeAccountController());
 
@@ -30,7 +28,8 @@ class UpgradeAccountController {
   /** "error" means that a payment is still unconfirmed. */
   readonly check = new BlocSubject<{ status: StateStatus; message?: string }>({ status: 'ready' });
 
-  readonly tab = new BlocSubject(tabs.packages);
+  /** True from a confirmation until the page has shown its invoice. */
+  readonly hasNewInvoice = new BlocSubject(false);
 
   /** Asks the panel to confirm a paid invoice, and stores the role that it grants. */
   async checkPurchase(factorId: string) {
@@ -43,7 +42,7 @@ class UpgradeAccountController {
     }
     await LoginController.update(user.userId, roleOf(outcome.reply));
     this.check.add({ status: 'ready' });
-    this.tab.add(tabs.purchases);
+    this.hasNewInvoice.add(true);
     void this.invoices.getWithLoading();
     return outcome;
   }
