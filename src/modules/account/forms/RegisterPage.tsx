@@ -1,8 +1,9 @@
 import { useLink } from '@/core/router/useLink';
+import { questions } from '@/features/profile/questions';
 import { AccountPage } from '../AccountPage';
 import { AccountForm, reportInvalidForm } from './AccountForm';
 import { register } from './actions';
-import { fullname, newPassword, questions, username } from './fields';
+import { fullname, newPassword, username } from './fields';
 
 /** Creates an account and leads to the login: registering signs nobody in. */
 export default function RegisterPage() {

@@ -1,9 +1,9 @@
 import { LoginController } from '@/core/session/loginRegister';
 import { preferences } from '@/core/storage/preferences';
 import type { User } from '@/core/storage/records';
+import { withPositions } from '@/features/profile/questions';
 import * as requests from '../requests';
 import { retryPaidUpgrades } from '../upgrade/retryPaidUpgrades';
-import { withPositions } from './fields';
 
 // What each form sends, and what the device keeps after a success.
 

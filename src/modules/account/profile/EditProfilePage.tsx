@@ -5,13 +5,15 @@ import { uploadFile } from '@/components/transfer/uploadFile';
 import { generalUrl } from '@/core/api/panelUrl';
 import { useDesign } from '@/core/design/DesignContext';
 import { PageStatus } from '@/features/page/PageStatus';
+import { answeredQuestions } from '@/features/profile/questions';
+import type { ProfileResData } from '@/features/profile/userProfile';
 import { AccountPage } from '../AccountPage';
 import styles from '../account.module.css';
 import { accountModule, failureText } from '../accountModule';
 import { AccountForm, reportInvalidForm } from '../forms/AccountForm';
-import { fullname, newPassword, questions } from '../forms/fields';
+import { fullname, newPassword } from '../forms/fields';
 import { SignedInOnly } from '../SignedInOnly';
-import { editProfileState, type ProfileData } from './editProfileState';
+import { editProfileState } from './editProfileState';
 
 export default function EditProfilePage() {
   return (
@@ -39,7 +41,7 @@ function EditProfile() {
   );
 }
 
-function ProfileForm({ profile }: { profile: ProfileData }) {
+function ProfileForm({ profile }: { profile: ProfileResData }) {
   const state = editProfileState();
   const design = useDesign();
   const upload = (file: File) =>
@@ -63,13 +65,9 @@ const picture: FormFieldModel = {
   allowedExtension: ['png', 'jpeg', 'jpg'],
 };
 
-function profileFields({ user, inputs }: ProfileData): FormFieldModel[] {
-  const answered = questions.map((question) => {
-    const answer = inputs.findLast(({ id }) => id === question.name)?.answer ?? '';
-    // A choice may come back as it was sent, as the position of its option.
-    const chosen = question.fieldOptions?.find((_, position) => String(position) === answer);
-    return { ...question, value: chosen ?? answer };
-  });
-  const name = { ...fullname, value: user?.fullname };
-  return [name, picture, { ...newPassword, fillType: false }, ...answered];
-}
+const profileFields = (profile: ProfileResData): FormFieldModel[] => [
+  { ...fullname, value: profile.user?.fullname },
+  picture,
+  { ...newPassword, fillType: false },
+  ...answeredQuestions(profile),
+];

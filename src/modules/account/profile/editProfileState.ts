@@ -1,21 +1,14 @@
-import * as v from 'valibot';
 import type { FormEntries } from '@/components/form/formEntries';
 import { type ApiResult, isReady } from '@/core/api/apiMan';
-import { list, text } from '@/core/api/fields';
 import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
 import { GlobalState } from '@/core/state/globalState';
 import { ApiBlocStateController } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
+import { withPositions } from '@/features/profile/questions';
+import { type ProfileResData, userProfile } from '@/features/profile/userProfile';
 import { settings } from '@/settings';
 import { accountModule } from '../accountModule';
-import { withPositions } from '../forms/fields';
-import { accountBody, accountUrl, edit, type Outcome } from '../requests';
-
-const Profile = v.object({ fullname: text, profile_image: v.nullish(v.string(), null) });
-const Inputs = v.object({ id: text, answer: v.fallback(v.string(), '') });
-
-const MainData = v.object({ status: text, user: v.nullish(Profile), inputs: list(Inputs) });
-export type ProfileData = v.InferOutput<typeof MainData>;
+import { edit, type Outcome } from '../requests';
 
 const { currentAppUser } = LoginRegisterModule;
 
@@ -23,7 +16,7 @@ export const editProfileState = () =>
   GlobalState.ofUser(accountModule, 'editprofile', () => new EditProfileStateController());
 
 /** The signed-in user's profile and the form that edits it. */
-class EditProfileStateController extends ApiBlocStateController<ProfileData> {
+class EditProfileStateController extends ApiBlocStateController<ProfileResData> {
   /** What the user has typed. It outlives the page. */
   readonly entries = new BlocSubject<FormEntries>({});
   /** The links of uploaded pictures, so that a retried save doesn't upload again. */
@@ -31,9 +24,7 @@ class EditProfileStateController extends ApiBlocStateController<ProfileData> {
 
   constructor(private readonly userId = currentAppUser.value.userId) {
     super({
-      apiSetuper: { url: accountUrl('getUserProfile'), schema: MainData },
-      request: () => accountBody({ user_id: userId, session_key: currentAppUser.value.token }),
-      hasData: ({ user }) => Boolean(user),
+      ...userProfile,
       onResult(result) {
         if (endsSession(result) && currentAppUser.value.userId === userId) {
           void LoginController.remove();
@@ -63,9 +54,10 @@ class EditProfileStateController extends ApiBlocStateController<ProfileData> {
   }
 
   async #keepSaved(fullname: string, profile_image: string | null): Promise<void> {
-    if (!this.resData || currentAppUser.value.userId !== this.userId) return;
+    const { resData } = this;
+    if (!resData?.user || currentAppUser.value.userId !== this.userId) return;
     // The reload below may fail, and the next save must not send the old picture then.
-    this.change({ resData: { ...this.resData, user: { fullname, profile_image } } });
+    this.change({ resData: { ...resData, user: { ...resData.user, fullname, profile_image } } });
     this.empty('profileImage');
     void this.getWithCurrentState();
     const profileImage = profile_image ? pictureAddress(profile_image) : undefined;
@@ -74,7 +66,7 @@ class EditProfileStateController extends ApiBlocStateController<ProfileData> {
 }
 
 /** Only the panel's refusal signs the user out, never a lost connection or a server error. */
-function endsSession(result: ApiResult<ProfileData>): boolean {
+function endsSession(result: ApiResult<ProfileResData>): boolean {
   const { statusCode, unreadStatus = statusCode, resData } = result;
   if (unreadStatus === 401 || unreadStatus === 403) return true;
   return isReady(result) && resData?.status !== 'success' && !resData?.user;
