@@ -6,7 +6,7 @@ import { GlobalState } from '@/core/state/globalState';
 import { ofEach } from '@/core/state/ofEach';
 import { pagedBy } from '@/core/state/paging';
 import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
-import { SearchState } from '@/features/search/searchState';
+import { type SearchQuery, SearchState } from '@/features/search/searchState';
 import { CategoryListRes, CategoryPageRes, CommentsRes, MusicListRes } from './replies';
 import { type AlbumMusicReq, toJson } from './requests';
 
@@ -84,12 +84,18 @@ const FilterCategories = v.pipe(
   v.transform(({ categories }) => categories),
 );
 
+/** Further pages keep the first one's query: the play list asks for them after the field is emptied. */
+function searchResults(album: ModuleInstance, currentQuery: () => SearchQuery) {
+  let query: SearchQuery;
+  return musicList(album, MusicListRes, (page) => {
+    if (page === 1) query = currentQuery();
+    return { allMusics: { page, catId: query.category, search: query.text } };
+  });
+}
+
 /** Creates the state of one visit to the search page. */
 export const newSearch = (album: ModuleInstance) =>
   new SearchState<MusicListRes>(album, {
     categories: callOf(album, FilterCategories, () => ({ categoriesOf: '' })),
-    results: (query) =>
-      musicList(album, MusicListRes, (page) => ({
-        allMusics: { page, catId: query().category, search: query().text },
-      })),
+    results: (query) => searchResults(album, query),
   });

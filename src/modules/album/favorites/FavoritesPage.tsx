@@ -41,7 +41,7 @@ function Favorites({ album }: { album: ModuleInstance }) {
       musics={musics}
       layout="rows"
       onPlay={(music) => playFavorites(musics, music)}
-      onRemove={(music) => void removeWithUndo(album, music)}
+      onRemove={(music) => removeWithUndo(album, music)}
     />
   );
 }

@@ -4,7 +4,6 @@ import { ContentPage, type ContentPageProps } from '@/features/page/ContentPage'
 import { usePreparedPages } from '@/features/page/usePreparedPages';
 import { theme_13 } from '@/skeletons/themes/theme_13';
 import { BottomGlobalPlayer } from '../player/BottomGlobalPlayer';
-import { refreshList } from '../player/playback';
 import type { MusicListRes } from '../replies';
 import { PagedMusics } from './PagedMusics';
 import type { CardLayout } from './SingleAudioCard';
@@ -34,7 +33,7 @@ export function MusicListPage<Res extends MusicListRes>(props: MusicListPageProp
   const { layout, children: header, ...page } = props;
   const { album, state } = page;
   return (
-    <AlbumPage {...page} onRefresh={() => refreshList(state)}>
+    <AlbumPage {...page}>
       {(resData) => (
         <>
           {header?.(resData)}

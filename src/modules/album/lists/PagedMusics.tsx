@@ -15,7 +15,7 @@ interface PagedMusicsProps {
 
 /** The tracks that a controller has loaded. Playing one makes them the play list. */
 export function PagedMusics({ source, ...list }: PagedMusicsProps) {
-  const play = useCallback(({ id }: SingleMusic) => playFrom(source, id), [source]);
+  const play = useCallback((music: SingleMusic) => playFrom(source, music), [source]);
   if (list.musics.length === 0) return <EmptyText>هیچ اطلاعاتی یافت نشد</EmptyText>;
   return <MusicList {...list} onPlay={play} />;
 }

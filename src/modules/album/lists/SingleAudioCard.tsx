@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, type RefObject, useRef } from 'react';
 import { KivColumnCard } from '@/components/card/KivColumnCard';
 import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
@@ -14,6 +14,7 @@ import { useSubject } from '@/core/state/subject';
 import { setFavorite, useIsFavorite } from '../favorites/favoriteMusics';
 import { noSoundText } from '../player/useCurrentMusic';
 import type { SingleMusic } from '../replies';
+import { collapseWhile } from './collapseWhile';
 import styles from './SingleAudioCard.module.css';
 
 const layouts = {
@@ -28,8 +29,8 @@ export interface SingleAudioCardProps {
   music: SingleMusic;
   layout: CardLayout;
   onPlay: (music: SingleMusic) => void;
-  /** Replaces the menu's own way of removing a favourite. */
-  onRemove?: (music: SingleMusic) => void;
+  /** For a list of favourites: removes the track once its card has collapsed. */
+  onRemove?: (music: SingleMusic) => Promise<void>;
 }
 
 type MusicProps = Pick<SingleAudioCardProps, 'album' | 'music'>;
@@ -38,15 +39,16 @@ type MusicProps = Pick<SingleAudioCardProps, 'album' | 'music'>;
 export const SingleAudioCard = memo(function SingleAudioCard(props: SingleAudioCardProps) {
   const { album, music, layout, onPlay } = props;
   const { Card, lines, size } = layouts[layout];
+  const element = useRef<HTMLDivElement>(null);
   const link = useLink();
   const open = () => {
     onPlay(music);
     void link('this/music');
   };
-  const image = <KivImageNetwork src={music.cover} />;
+  const menu = <AudioPopupMenu {...props} card={element} />;
   return (
-    <div className={styles[layout]}>
-      <Card {...size} image={image} aside={<AudioPopupMenu {...props} />} onTap={open}>
+    <div ref={element} className={styles[layout]}>
+      <Card {...size} image={<KivImageNetwork src={music.cover} />} aside={menu} onTap={open}>
         <KivText look="title" lines={lines}>
           {music.name}
         </KivText>
@@ -59,14 +61,21 @@ export const SingleAudioCard = memo(function SingleAudioCard(props: SingleAudioC
   );
 });
 
-function AudioPopupMenu({ album, music, onPlay, onRemove }: SingleAudioCardProps) {
+interface AudioPopupMenuProps extends SingleAudioCardProps {
+  card: RefObject<HTMLElement | null>;
+}
+
+function AudioPopupMenu({ album, music, onPlay, onRemove, card }: AudioPopupMenuProps) {
   const isFavorite = useIsFavorite(music.id);
-  const toggleFavorite = onRemove ?? (() => void setFavorite(album, music, !isFavorite));
+  const toggleFavorite = () =>
+    onRemove
+      ? collapseWhile(card.current, () => onRemove(music))
+      : setFavorite(album, music, !isFavorite);
   const items = [
     { label: 'پخش', onTap: () => onPlay(music) },
     {
       label: isFavorite ? 'حذف از علاقه مندی ها' : 'افزودن به علاقه مندی ها',
-      onTap: () => toggleFavorite(music),
+      onTap: toggleFavorite,
     },
     { label: 'دانلود', onTap: () => onDownload({ album, music }) },
   ];
@@ -83,7 +92,7 @@ function onDownload(props: MusicProps): void {
 }
 
 /** Lies over the cover but outside the card, because a button can't contain the stop button. */
-function RunningDownload(props: MusicProps): ReactNode {
+function RunningDownload(props: MusicProps) {
   const download = downloadFor(props);
   useSubject(download.subject);
   if (!download.isRunning) return null;

@@ -1,12 +1,13 @@
 /** Keeps the play list in step with the paged list that it was started from. */
 import { globalPlayListController as playList } from '@/components/players/playList';
-import type { ApiBlocStateController } from '@/core/state/stateController';
-import type { MusicListRes } from '../replies';
+import type { SingleMusic } from '../replies';
 
-export type MusicSource = Pick<
-  ApiBlocStateController<MusicListRes>,
-  'resData' | 'getNextPage' | 'getWithCurrentState'
-> & { subject: { subscribe: (listener: () => void) => () => void } };
+/** What the play list needs of a list's controller. */
+export interface MusicSource {
+  resData?: { allMusic: SingleMusic[] };
+  subject: { subscribe: (listener: () => void) => () => void };
+  getNextPage: () => Promise<void>;
+}
 
 const pageId = 'paged list';
 
@@ -14,29 +15,20 @@ const pageId = 'paged list';
 let feed: { source: MusicSource; stop: () => void } | undefined;
 
 /** Plays the list as it is shown now, starting at the given track. */
-export function playFrom(source: MusicSource, musicId: string): void {
+export function playFrom(source: MusicSource, first: SingleMusic): void {
   const musics = source.resData?.allMusic ?? [];
   stopFeeding();
-  feed = { source, stop: source.subject.subscribe(() => appendNewPages(source)) };
-  const index = musics.findIndex(({ id }) => id === musicId);
-  playList.play(pageId, musics, index);
+  feed = { source, stop: source.subject.subscribe(() => follow(source)) };
+  playList.play(pageId, musics, musics.indexOf(first));
 }
 
-/** Reloads a list. If it is the one being played, playback ends once the new list has arrived. */
-export async function refreshList(source: MusicSource): Promise<boolean> {
-  const playing = feed?.source === source ? playList.subject.value?.musics[0] : undefined;
-  const refreshed = await source.getWithCurrentState();
-  if (refreshed && playing && playList.subject.value?.musics[0] === playing)
-    playList.disposePlayer();
-  return refreshed;
-}
-
-function appendNewPages({ resData }: MusicSource): void {
-  const loaded = resData?.allMusic ?? [];
+function follow({ resData }: MusicSource): void {
   const queued = playList.subject.value?.musics ?? [];
-  // Paging keeps the loaded objects. Other objects mean another list, such as a new search's.
-  if (loaded[0] !== queued[0]) stopFeeding();
-  else if (loaded.length > queued.length) playList.update(pageId, () => loaded);
+  // A new search has cleared the list. The old results play on.
+  if (!resData) stopFeeding();
+  // Paging keeps the loaded objects, so different ones mean that the user refreshed the list.
+  else if (resData.allMusic[0] !== queued[0]) playList.disposePlayer();
+  else if (resData.allMusic.length > queued.length) playList.update(pageId, () => resData.allMusic);
 }
 
 function stopFeeding(): void {
