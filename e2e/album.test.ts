@@ -8,7 +8,7 @@ const at = `module/${albumDirectory}/main`;
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const card = (page: Page, number: number) =>
-  page.getByRole('main').getByRole('button', { name: new RegExp(`^${musicName(number)}`) });
+  page.getByRole('listitem').getByRole('button', { name: new RegExp(`^${musicName(number)}`) });
 const bar = (page: Page) => page.getByRole('region', { name: 'در حال پخش' });
 
 test('a list plays on into its next page and across pages, and a favourite outlives a reload', async () => {
@@ -17,7 +17,7 @@ test('a list plays on into its next page and across pages, and a favourite outli
   await button(page, 'مکث').waitFor();
   // The list was never scrolled, so the player has to fetch the second page itself.
   for (let skips = 0; skips < 20; skips++) await button(page, 'بعدی').click();
-  await page.getByRole('main').getByText(musicName(21), { exact: true }).last().waitFor();
+  await page.getByText(musicName(21), { exact: true }).filter({ visible: true }).waitFor();
   await button(page, 'مکث').click();
   await button(page, 'علاقه مندی').click();
   await page.getByRole('button', { name: 'علاقه مندی', pressed: true }).waitFor();
