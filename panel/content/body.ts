@@ -7,7 +7,7 @@ const picture = (random: Random): string =>
 
 const biographies = encodeURIComponent('module/xn_mgbb1a6d6a43cjgf/main');
 
-/** Everything that a body may hold besides paragraphs and pictures. */
+/** One of each supported element other than paragraphs and pictures. */
 const rich = [
   '<h2>برنامه‌ی این هفته</h2>',
   '<ul><li>شنبه: گفت‌وگو با اعضای گروه</li><li>سه‌شنبه: پخش ویدیوی پشت صحنه</li></ul>',

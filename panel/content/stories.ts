@@ -82,7 +82,7 @@ export const stories = {
   },
 } as const satisfies Record<string, { titles: string[]; openings: string[] }>;
 
-/** Whatever the topic, a text goes on with some of these. */
+/** Generic paragraphs that follow the opening, for any topic. */
 export const paragraphs = [
   'کار سه شب طول کشید و بیشتر آن نزدیک سپیده‌دم ضبط شد. گروه می‌گوید خستگی آن ساعت‌ها را در صدا هم می‌شود شنید.',
   'تنظیم تازه ساده‌تر از همیشه است: یک پیانو، یک ساز کوبه‌ای و صدایی که آرام‌آرام اوج می‌گیرد.',

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { categorySections, count, id, idOrAll, sortAndSearch, wanted } from './requestParts.ts';
 
-/** Names the parts of the blog that the reply is to hold; the keys go in this order. */
+/** Selects the sections of the reply. The keys must be in this order. */
 export const BlogRequest = v.pipe(
   v.strictObject({
     topicPost: v.optional(wanted),
@@ -38,7 +38,7 @@ export const AddCommentRequest = v.strictObject({
 
 const change = v.picklist([-1, 0, 1]);
 
-/** Changes of the reader's own vote: 1 gives it, -1 takes it back. */
+/** Changes to the reader's own vote: 1 adds it, -1 removes it. */
 export const VoteRequest = v.strictObject({
   likeDislike: v.pipe(
     v.strictObject({ comment_id: id, like: change, dislike: change }),

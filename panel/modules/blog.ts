@@ -27,7 +27,7 @@ export function blogEndpoints(): Endpoints {
   };
 }
 
-/** The reply holds a section for each part that was asked for, under the same key. */
+/** Returns each requested section under the same key as in the request. */
 function answer(request: BlogRequest, blog: Blog): Record<string, unknown> {
   const { topicPost, setting, categories, oneCategory, posts, post, commentOfPost } = request;
   return {

@@ -9,6 +9,6 @@ export interface Slide {
   button_text: string;
 }
 
-/** Every slideshow is asked for with the JSON text null. */
+/** A slideshow request's body must be JSON null. */
 export const slideshow = (slidesOf: (moduleId: string) => Slide[]): Endpoint =>
   posted(v.null(), (_, moduleId) => ({ status: true, data: slidesOf(moduleId) }));

@@ -24,7 +24,7 @@ test.each([
   ['appAndStore', 'اپلیکیشن نارویل\nhttps://store/1'],
   ['appAndSecondStore', 'اپلیکیشن نارویل\nhttps://store/2'],
   ['store', 'https://store/1'],
-] as const)('a shared post ends as its blog says: %s', (shareEnding, ending) => {
+] as const)('appends the ending "%s"', (shareEnding, ending) => {
   const post = { title: 'عنوان', description: 'متن' } as BlogPostRes;
   expect(shareText(blog({ shareEnding }), post)).toBe(`عنوان\nمتن\n\n${ending}`);
 });
