@@ -15,5 +15,5 @@ export default defineConfig(({ mode }) => ({
   ),
   // Relative addresses, so that the packed app finds its files wherever the phone puts them.
   base: './',
-  build: { target: 'es2022' },
+  build: { target: 'es2022', modulePreload: { polyfill: false } },
 }));

@@ -1,15 +1,24 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, startTransition, use, useEffect, useState } from 'react';
+import { idleTurn } from '@/core/page/idle';
+import { IsWarmUp } from '@/core/page/warmUp';
 
-/** Returns false in the first frame and true afterwards. Use it to keep the first frame cheap. */
-export function useLater(): boolean {
-  const [isLater, setLater] = useState(false);
-  useEffect(() => {
-    // React renders this update after the current frame has been painted.
-    const frame = requestAnimationFrame(() => setLater(true));
-    return () => cancelAnimationFrame(frame);
-  }, []);
-  return isLater;
+const moments = {
+  frame: () => new Promise(requestAnimationFrame),
+  idle: () => new Promise(requestAnimationFrame).then(idleTurn),
+};
+
+interface LaterProps {
+  /** "frame" for what the user is waiting to read, "idle" for the rest. */
+  until?: keyof typeof moments;
+  children: ReactNode;
 }
 
-/** Defers rendering its children until after the first frame. */
-export const Later = ({ children }: { children: ReactNode }) => useLater() && children;
+/** Renders its children after the page's first frame, so that a slow phone shows that one sooner. */
+export function Later({ until = 'frame', children }: LaterProps) {
+  const [isDue, setDue] = useState(use(IsWarmUp));
+  useEffect(() => {
+    // A transition renders in short slices, between which the page keeps responding.
+    if (!isDue) void moments[until]().then(() => startTransition(() => setDue(true)));
+  }, [isDue, until]);
+  return isDue && children;
+}

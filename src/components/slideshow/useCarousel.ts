@@ -7,8 +7,8 @@ import {
   useRef,
   useState,
 } from 'react';
+import { idleTurn } from '@/core/page/idle';
 import { ahead } from '@/core/page/loadAhead';
-import { useLater } from '../page/Later';
 
 export interface Carousel {
   viewport: RefObject<HTMLDivElement | null>;
@@ -37,14 +37,15 @@ const loadLibrary = ahead(async () => {
   return cachedLibrary;
 });
 
-/** Returns the library, but never in the first frame, which stays cheap that way. */
+/** Returns the library once the page is idle: starting a carousel forces a layout. */
 function useLibrary(wait: boolean): Library | undefined {
   const [library, setLibrary] = useState<Library>();
-  const isLater = useLater();
   useEffect(() => {
-    if (!isLater || (wait && !cachedLibrary)) return;
-    loadLibrary().then(setLibrary, (error) => console.error('The carousel did not load:', error));
-  }, [isLater, wait]);
+    if (library || (wait && !cachedLibrary)) return;
+    idleTurn()
+      .then(loadLibrary)
+      .then(setLibrary, (error) => console.error('The carousel did not load:', error));
+  }, [library, wait]);
   return library;
 }
 

@@ -1,3 +1,4 @@
+import { nextIdle } from './idle';
 import { reloadIfOutdated } from './reloadIfOutdated';
 
 type Load = () => Promise<unknown>;
@@ -22,7 +23,7 @@ export function ahead<Loaded>(load: () => Promise<Loaded>): () => Promise<Loaded
 export async function keepLoadingAhead(): Promise<never> {
   for (;;) {
     if (queue.length === 0) await new Promise<void>((resolve) => (wake = resolve));
-    await new Promise((resolve) => (globalThis.requestIdleCallback ?? setTimeout)(resolve));
+    await nextIdle();
     const load = queue.shift();
     // The code that really needs the chunk loads it again and reports the failure.
     await load?.().catch(() => {});

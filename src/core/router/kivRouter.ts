@@ -2,6 +2,7 @@ import type { Design } from '../design/design';
 import { launch } from '../device/launcher';
 import { PageStack } from '../navigation/pageStack';
 import { loadAhead } from '../page/loadAhead';
+import { warmUp } from '../page/warmUp';
 import { encodeUriPart } from '../text/encodeUriPart';
 import type { ModuleTemplate } from './moduleTemplate';
 import { OnlineRoutes } from './onlineRoutes';
@@ -43,34 +44,44 @@ interface RouterSetup {
 
 let setup: RouterSetup = { templates: [] };
 let routes = new OnlineRoutes([]);
+const warmedUp = new Set<string>();
 
-/** Also opens the addresses that the browser brings; an app that is just started has none. */
+/** Also opens addresses that come from the browser. A fresh start has an empty one. */
 export const pageStack = new PageStack((route) => {
   const page = routes.page(route);
   if (!page && route) tellNotFound(route);
   return page;
 });
 
-/** The one door through which the app moves between pages and starts what a tap asks for. */
+/** Follows routes: it opens pages and sheets, and starts actions. */
 export const KivRouter = {
-  /** Told once, at start-up: what routes lead to. */
+  /** Called once, at start-up. */
   setup(given: RouterSetup): void {
     setup = given;
     routes = new OnlineRoutes(given.templates);
   },
 
-  /** Has the pages at hand that may be opened next ("module/ost/post"), the likeliest first. */
+  /** Prefetches the pages that may be opened next ("module/ost/post"), the likeliest first. */
   prepare(commands: string[]): void {
     loadAhead(...commands.map((command) => () => routes.prepare(command)));
   },
 
-  /** Begins to draw the page of a link that a finger has just come down on. */
+  /** Prefetches a link's page and warms it up when idle, once per instance and page kind. */
+  warmUp(prefix: string, route: string, handed?: unknown): void {
+    const whole = wholeRoute(prefix, route);
+    const command = parseRoute(whole)?.command;
+    if (!command || warmedUp.has(command)) return;
+    warmedUp.add(command);
+    loadAhead(() => routes.prepare(command).then(() => warmUp(routes.page(whole, handed))));
+  },
+
+  /** Starts rendering the page of a link that a finger has just pressed. */
   expect(prefix: string, route: string, handed?: unknown): void {
     const whole = wholeRoute(prefix, route);
     pageStack.expect(whole, routes.page(whole, handed));
   },
 
-  /** Completes when the opened page is closed, with the value that it was closed with. */
+  /** Resolves with the opened page's result when it is closed. */
   async link(origin: LinkOrigin, route: string, options: LinkOptions = {}): Promise<unknown> {
     const whole = wholeRoute(origin.prefix, route);
     const page = routes.page(whole, options.arguments);

@@ -1,4 +1,4 @@
-import { use, useCallback, useRef } from 'react';
+import { use, useCallback, useEffect, useRef } from 'react';
 import { DesignContext } from '../design/DesignContext';
 import { KivRouter, type LinkOptions } from './kivRouter';
 import { LinkPrefix } from './linkPrefix';
@@ -21,10 +21,11 @@ export function useLink(): (route: string, options?: LinkOptions) => Promise<unk
   );
 }
 
-/** For a card that leads to a page: a slow phone draws it between the press and the tap. */
+/** For a card that leads to a page: that page is rendered between the press and the tap. */
 export function usePageLink(route: string, handed: unknown) {
   const prefix = use(LinkPrefix);
   const link = useLink();
+  useEffect(() => KivRouter.warmUp(prefix, route, handed), [prefix, route, handed]);
   return {
     onPress: () => KivRouter.expect(prefix, route, handed),
     onTap: () => void link(route, { arguments: handed }),
