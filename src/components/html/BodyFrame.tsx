@@ -1,10 +1,11 @@
 import { useLayoutEffect, useState } from 'react';
+import { Later } from '../page/Later';
 import styles from './HtmlBody.module.css';
 
-/** All that a player or a map needs, but not the page around the frame. */
+/** What a player or a map needs. The frame may not navigate the app. */
 const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
-/** A web page inside a body. While its page is covered it is gone, and with it its sound. */
+/** A web page inside a body. It is removed while its page is covered, which stops its sound. */
 export function BodyFrame({ address = '' }: { address?: string }) {
   const [shown, setShown] = useState(false);
   useLayoutEffect(() => {
@@ -18,13 +19,15 @@ export function BodyFrame({ address = '' }: { address?: string }) {
   return (
     <span className={styles.frame}>
       {shown && (
-        <iframe
-          src={address}
-          title="محتوای پیوست"
-          sandbox={foreign ? `${rights} allow-same-origin` : rights}
-          allow="fullscreen; encrypted-media; picture-in-picture"
-          loading="lazy"
-        />
+        <Later until="idle">
+          <iframe
+            src={address}
+            title="محتوای پیوست"
+            sandbox={foreign ? `${rights} allow-same-origin` : rights}
+            allow="fullscreen; encrypted-media; picture-in-picture"
+            loading="lazy"
+          />
+        </Later>
       )}
     </span>
   );

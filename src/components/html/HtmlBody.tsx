@@ -1,11 +1,15 @@
 import { memo, startTransition, useEffect, useMemo, useState } from 'react';
+import { ahead } from '@/core/page/loadAhead';
 import { drawBody } from './drawBody';
 import styles from './HtmlBody.module.css';
 import { splitHtml } from './splitHtml';
 
+// The first use of the cleaner and the parser is several times slower than later ones.
+ahead(async () => drawBody('<p style="color: red"><a href="https://example.com/">a</a><img></p>'));
+
 /**
- * A body as its author meant it. A long one is drawn piece by piece, the first at once: to read
- * and to clean it all takes a slow phone longer than a reader likes to wait.
+ * An HTML body. A long one is rendered piece by piece, the first at once, because cleaning all of
+ * it would block a slow phone.
  */
 export function HtmlBody({ html }: { html: string }) {
   const pieces = useMemo(() => splitHtml(html), [html]);
@@ -25,5 +29,5 @@ export function HtmlBody({ html }: { html: string }) {
   );
 }
 
-/** A box of its own: when a picture takes its size, the browser lays out this piece only. */
+/** A box of its own, so that a picture that changes size lays out only this piece. */
 const Piece = memo(({ html }: { html: string }) => <div>{drawBody(html)}</div>);

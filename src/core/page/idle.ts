@@ -1,7 +1,7 @@
 /** Resolves in the browser's next idle period, or after `timeout` milliseconds if it stays busy. */
 export const nextIdle = (timeout?: number): Promise<unknown> =>
   new Promise((resolve) => {
-    if (globalThis.requestIdleCallback) requestIdleCallback(resolve, { timeout });
+    if ('requestIdleCallback' in globalThis) requestIdleCallback(resolve, { timeout });
     else setTimeout(resolve);
   });
 

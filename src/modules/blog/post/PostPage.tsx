@@ -24,7 +24,7 @@ export default function PostPage({ instance: blog, args: [id = ''], handed }: Pa
       skeleton={blog.skeletons.post}
       actions={
         post && View === PostTabs ? (
-          <Later>
+          <Later until="idle">
             <PostActions blog={blog} post={post} />
           </Later>
         ) : (

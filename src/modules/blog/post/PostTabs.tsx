@@ -15,7 +15,9 @@ export function PostTabs({ blog, post }: PostViewProps) {
   const text = (
     <KivPanel padding={20} className={styles.panel}>
       <div className={styles.text}>
-        <PostBody blog={blog} post={post} look={panel} />
+        <Later>
+          <PostBody blog={blog} post={post} look={panel} />
+        </Later>
       </div>
     </KivPanel>
   );
@@ -42,6 +44,8 @@ export function PostTabs({ blog, post }: PostViewProps) {
             ]}
           />
         </div>
+      </Later>
+      <Later until="idle">
         <PostMedia blog={blog} post={post} place="below" />
         <PostSound blog={blog} post={post} />
       </Later>
