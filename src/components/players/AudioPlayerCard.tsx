@@ -51,8 +51,11 @@ function Controls({ player }: { player: MediaPlayer }) {
   const failed = useSubject(player.status) === 'failed';
   return (
     <>
-      {/* biome-ignore lint/a11y/useMediaCaption: the panel has no captions */}
-      <audio ref={player.attach} />
+      {/* Styling a first <audio> would load the browser's media styles and restyle the page. */}
+      <span hidden>
+        {/* biome-ignore lint/a11y/useMediaCaption: the panel has no captions */}
+        <audio ref={player.attach} />
+      </span>
       <PlayButton player={player} size={50} />
       {failed ? (
         <p className={styles.failure} role="alert">
