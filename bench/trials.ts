@@ -24,6 +24,7 @@ export interface Trial {
 const home = { app: '', static: 'home.html' };
 /** Its first post is the richest of the samples. */
 const posts = { app: 'module/ost/last_post', static: 'blog.html' };
+const product = { ...post, title: 'h2', text: '[role=tabpanel]' };
 const longPost = idOf('post', 'ost', 1000);
 
 export const trials: Record<string, Trial> = {
@@ -61,6 +62,11 @@ export const trials: Record<string, Trial> = {
   'opening the richest post': {
     pages: posts,
     measure: measureTap(post, { watch: 'watchTasks' }),
+    limits: { 'longest task, ms': '100 ms at 4 ×' },
+  },
+  'opening a product': {
+    pages: { app: 'module/du_zuzi1ruva6vara84d/last_products' },
+    measure: measureTap(product, { watch: 'watchTasks' }),
     limits: { 'longest task, ms': '100 ms at 4 ×' },
   },
   '30 posts read': {

@@ -38,7 +38,10 @@ test.each([
     await page.goto(addressOf(post));
     await page.reload();
     const tab = page.getByRole('tab', { name: 'نظرات' });
-    await page.getByRole('article').waitFor();
+    await tab
+      .or(page.getByRole('button', { name: write }))
+      .first()
+      .waitFor();
     if (await tab.count()) await tab.click();
   };
   await readComments();

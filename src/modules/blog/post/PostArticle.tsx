@@ -26,6 +26,8 @@ export function PostArticle({ blog, post }: PostViewProps) {
         <div className={styles.inset}>
           <PostBody blog={blog} post={post} look={main} />
         </div>
+      </Later>
+      <Later until="idle">
         <PostSound blog={blog} post={post} />
         <PostMedia blog={blog} post={post} place="below" wide />
         <div className={styles.actions}>

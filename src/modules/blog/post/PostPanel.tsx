@@ -26,6 +26,8 @@ export function PostPanel({ blog, post }: PostViewProps) {
         <Later>
           <PostMedia blog={blog} post={post} place="below" />
           <PostBody blog={blog} post={post} look={panel} />
+        </Later>
+        <Later until="idle">
           <PostSound blog={blog} post={post} margin={0} />
           <hr className={styles.line} />
           <WriteCommentButton blog={blog} post={post} />
