@@ -12,6 +12,6 @@ export const albumPages: ModulePages<ModuleInstance> = {
   favorites: { args: 1, view: () => import('./favorites/FavoritesPage') },
   music: { args: 0, view: () => import('./player/MusicPage') },
   description: { args: 0, view: () => import('./player/DescriptionPage') },
-  comment: { args: 1, view: () => import('./comments/CommentsPage') },
+  comment: { args: 1, view: () => import('./comments/CommentPage') },
   add_comment: { args: 1, view: () => import('./comments/WriteCommentPage') },
 };

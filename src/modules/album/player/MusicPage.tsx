@@ -74,6 +74,7 @@ function MusicActions({ album, music }: MusicProps) {
         icon={faHeart}
         label="علاقه مندی"
         size={24}
+        outline={!isFavorite}
         aria-pressed={isFavorite}
         onClick={() => setFavorite(album, music, !isFavorite)}
       />

@@ -1,10 +1,8 @@
-import { faPlus } from '@fortawesome/free-solid-svg-icons';
-import { KivButton } from '@/components/button/KivButton';
 import type { DesignBox } from '@/core/design/design';
 import { routeOf } from '@/core/router/routeParse';
 import { useSubject } from '@/core/state/subject';
 import { CommentList } from '@/features/comments/CommentList';
-import { useWriteComment } from '@/features/comments/useWriteComment';
+import { CreateCommentButton } from '@/features/comments/CommentsPage';
 import { EmptyText } from '@/features/page/EmptyText';
 import type { Shop } from '../record';
 import type { CommentState } from '../states';
@@ -33,11 +31,7 @@ export function WriteCommentButton(props: ProductCommentsProps & { options?: Des
   const { shop, productId, state, options } = props;
   const { resData } = useSubject(state.subject);
   const bought = resData?.product.userPurchasedItem ?? false;
-  const write = useWriteComment(routeOf('this', 'add_comment', productId, String(bought)));
+  const route = routeOf('this', 'add_comment', productId, String(bought));
   if (shop.commentsReadOnly || !resData) return null;
-  return (
-    <KivButton options={options} icon={faPlus} onTap={write}>
-      ایجاد نظر
-    </KivButton>
-  );
+  return <CreateCommentButton route={route} options={options} />;
 }
