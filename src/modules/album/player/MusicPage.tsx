@@ -49,10 +49,11 @@ function useCloseWhen(close: boolean): void {
 }
 
 function MusicCard({ album, music }: MusicProps) {
-  const { carouselSlider } = useDesign();
+  const { carouselSlider, panel } = useDesign();
+  const coverLook = { ...carouselSlider, backgroundColor: panel.backgroundColor };
   return (
     <>
-      <KivCard className={styles.cover} options={carouselSlider} padding={0}>
+      <KivCard className={styles.cover} options={coverLook} padding={0}>
         <KivImageNetwork src={music.cover} eager />
       </KivCard>
       <KivPanel className={styles.panel} title={music.name} subtitle={music.singer}>

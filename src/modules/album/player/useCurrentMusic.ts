@@ -16,5 +16,5 @@ export const noSoundText = 'این موزیک فایل صوتی ندارد.';
 export function usePlaybackError(): string | undefined {
   const music = useCurrentMusic();
   if (useSubject(playList.player.status) !== 'failed') return undefined;
-  return music?.sound ? 'پخش نشد. دوباره تلاش کنید.' : noSoundText;
+  return music?.sound ? 'این موزیک پخش نشد.' : noSoundText;
 }
