@@ -1,3 +1,5 @@
+import type { Page } from 'playwright-core';
+import { albumDirectory } from '../panel/content/album.ts';
 import { idOf } from '../panel/content/ids.ts';
 import {
   type Measure,
@@ -26,6 +28,15 @@ const home = { app: '', static: 'home.html' };
 const posts = { app: 'module/ost/last_post', static: 'blog.html' };
 const product = { ...post, title: 'h2', text: '[role=tabpanel]' };
 const longPost = idOf('post', 'ost', 1000);
+
+/** Starts the album's first track from its menu. The static page has no such menu and stays silent. */
+async function playFirstTrack(page: Page): Promise<void> {
+  const menu = page.locator('[aria-haspopup=menu]').first();
+  if ((await menu.count()) === 0) return;
+  await menu.tap();
+  await page.getByRole('menuitem', { name: 'پخش' }).tap();
+  await page.getByRole('button', { name: 'مکث' }).waitFor();
+}
 
 export const trials: Record<string, Trial> = {
   'start, files on the phone': {
@@ -78,6 +89,11 @@ export const trials: Record<string, Trial> = {
     pages: { ...posts, static: 'blog.html?posts=1000' },
     measure: measureFling(1000),
     limits: { 'lost in late frames, ms': '2 ×' },
+  },
+  'fling through 245 tracks while one plays': {
+    pages: { app: `module/${albumDirectory}/main`, static: 'blog.html?posts=245' },
+    measure: measureFling(245, playFirstTrack),
+    limits: { 'lost in late frames, ms': '1.5 ×' },
   },
   'fling through a post of 200 kB': {
     pages: { app: `module/ost/post/${longPost}`, static: `blog.html?post=${longPost}` },
