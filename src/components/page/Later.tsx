@@ -1,4 +1,4 @@
-import { type ReactNode, startTransition, use, useEffect, useState } from 'react';
+import { Children, type ReactNode, startTransition, use, useEffect, useState } from 'react';
 import { idleTurn } from '@/core/page/idle';
 import { IsWarmUp } from '@/core/page/warmUp';
 
@@ -21,4 +21,19 @@ export function Later({ until = 'frame', children }: LaterProps) {
     if (!isDue) void moments[until]().then(() => startTransition(() => setDue(true)));
   }, [isDue, until]);
   return isDue && children;
+}
+
+/** Renders each child a frame after the one before, so that a long page needs no long task. */
+export function OneByOne({ children }: { children: ReactNode }) {
+  const [first, ...rest] = Children.toArray(children);
+  return (
+    <>
+      {first}
+      {rest.length > 0 && (
+        <Later>
+          <OneByOne>{rest}</OneByOne>
+        </Later>
+      )}
+    </>
+  );
 }

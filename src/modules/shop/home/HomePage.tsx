@@ -1,5 +1,4 @@
-import { Fragment } from 'react';
-import { Later } from '@/components/page/Later';
+import { OneByOne } from '@/components/page/Later';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { categoryRouteWithImageFlag } from '@/features/categories/category';
 import { refreshAll } from '@/features/page/ContentPage';
@@ -21,28 +20,28 @@ export default function HomePage({ instance: shop }: PageProps<Shop>) {
       slides={{ controller: slideshow, height: shop.slideshowHeight }}
       onRefresh={() => refreshAll(home, offers)}
     >
-      {(reply) => (
-        <>
-          <CategoryTiles categories={reply.categories} />
-          {reply.setting.special_active === 1 && (
-            <Offers shop={shop} setting={reply.setting} offers={offers} />
-          )}
-          <Later>
-            <Shelves shop={shop} reply={reply} />
-          </Later>
-        </>
-      )}
+      {(reply) => <Sections shop={shop} reply={reply} />}
     </ShopPage>
   );
 }
 
-function Shelves({ shop, reply }: { shop: Shop; reply: ShopHomePageRes }) {
-  const { setting, products, freeProducts, categoriesWithProducts: rows } = reply;
-  const { banner, ads } = mainState(shop);
+function Sections({ shop, reply }: { shop: Shop; reply: ShopHomePageRes }) {
+  const { setting, categories, products, freeProducts, categoriesWithProducts: rows } = reply;
+  const { offers, banner, ads } = mainState(shop);
   const priced = { shop, setting };
-  const adsAfter = rows.length < 4 ? rows.length - 1 : 2;
+  const shelves = rows.map((row) => (
+    <Shelf
+      key={row.id}
+      {...priced}
+      title={row.name}
+      products={row.products}
+      more={categoryRouteWithImageFlag(row)}
+    />
+  ));
   return (
-    <>
+    <OneByOne>
+      <CategoryTiles categories={categories} />
+      {setting.special_active === 1 && <Offers {...priced} offers={offers} />}
       {setting.free_active === 1 && (
         <Shelf
           {...priced}
@@ -52,17 +51,9 @@ function Shelves({ shop, reply }: { shop: Shop; reply: ShopHomePageRes }) {
       )}
       <Shelf {...priced} title="جدیدترین محصولات" {...firstOf(products, 'this/last_products')} />
       <Banner slides={banner} />
-      {rows.map((row, index) => (
-        <Fragment key={row.id}>
-          <Shelf
-            {...priced}
-            title={row.name}
-            products={row.products}
-            more={categoryRouteWithImageFlag(row)}
-          />
-          {index === adsAfter && <Ads slides={ads} />}
-        </Fragment>
-      ))}
-    </>
+      {shelves.slice(0, 3)}
+      {shelves.length > 0 && <Ads slides={ads} />}
+      {shelves.slice(3)}
+    </OneByOne>
   );
 }

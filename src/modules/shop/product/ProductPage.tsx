@@ -33,11 +33,13 @@ export default function ProductPage({ instance: shop, args: [id = ''], handed }:
         <article>
           <ProductHeading {...view} />
           <ProductMedia {...view} />
-          <Later>
-            <StateStatusBuilder controller={state}>
-              {(reply) => <ProductTabs {...view} {...reply} choices={choices} onChoose={choose} />}
-            </StateStatusBuilder>
-          </Later>
+          <StateStatusBuilder controller={state}>
+            {(reply) => (
+              <Later>
+                <ProductTabs {...view} {...reply} choices={choices} onChoose={choose} />
+              </Later>
+            )}
+          </StateStatusBuilder>
         </article>
       ) : (
         <PageStatus state={state} />
