@@ -45,6 +45,14 @@ const square: [Scene, Palette][] = [
   [record, lagoon],
   [microphone, orchid],
 ];
+const tall: [Scene, Palette][] = [
+  [mountains, dawn],
+  [forest, lagoon],
+  [lanterns, night],
+  [sea, ember],
+  [balloons, meadow],
+  [skyline, orchid],
+];
 const shelves: [Scene, Palette][] = [
   [shelf(['cap', 2], ['hoodie', 0], ['shirt', 1]), dawn],
   [shelf(['speaker', 0], ['headphones', 2], ['vinyl', 3]), lagoon],
@@ -82,6 +90,8 @@ for (const [index, one] of wide.entries())
   await save(`wide-${index + 1}`, 1200, 720, one, index + 1);
 for (const [index, one] of square.entries())
   await save(`square-${index + 1}`, 800, 800, one, index + 51);
+for (const [index, one] of tall.entries())
+  await save(`tall-${index + 1}`, 900, 1600, one, index + 81);
 for (const [index, one] of shelves.entries()) await save(`shelf-${index + 1}`, 1200, 720, one, 1);
 for (const article of Object.keys(articles) as (keyof typeof articles)[])
   for (const [index, paint] of paints.entries())
