@@ -5,6 +5,7 @@ import Zoom from 'yet-another-react-lightbox/plugins/zoom';
 import { pageStack } from '@/core/router/kivRouter';
 import { usePortalContainer } from '../overlay/usePortalContainer';
 import { FixedAppBar } from '../page/FixedAppBar';
+import { keepSnackBarsAbove } from '../status/keepSnackBarsAbove';
 import styles from './GalleryView.module.css';
 
 export interface GalleryPhoto {
@@ -80,7 +81,7 @@ function PhotoUI({ photo }: { photo?: GalleryPhoto }) {
         <FixedAppBar backgroundColor={0xb3000000} elevation={0} />
       </div>
       {(title || text || actions) && (
-        <div className={styles.bottom}>
+        <div ref={keepSnackBarsAbove} className={styles.bottom}>
           {title && <h2>{title}</h2>}
           {text && <p>{text}</p>}
           {actions && <div className={styles.actions}>{actions}</div>}

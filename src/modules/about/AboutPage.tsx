@@ -24,7 +24,7 @@ const slidesOf = (about: About) =>
 export default function AboutPage({ instance: about }: PageProps<About>) {
   return (
     <Parent skeleton={skeleton} title={title}>
-      <PanelSlideshow controller={slidesOf(about)} height={220} />
+      <PanelSlideshow controller={slidesOf(about)} height={220} captions={false} />
       <div className={styles.cards}>
         <KivCard>
           <KivText look="title" lines={1}>

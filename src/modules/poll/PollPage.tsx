@@ -1,3 +1,4 @@
+import { faCheck } from '@fortawesome/free-solid-svg-icons';
 import { useEffect } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { KivRadioButtonList } from '@/components/form/KivRadioButtonList';
@@ -99,7 +100,7 @@ function VoteButton({ poll }: { poll: PollState }) {
   return (
     <div className={styles.bar}>
       {stage === 'voted' ? (
-        <KivButton wide options={fab}>
+        <KivButton wide options={fab} icon={faCheck}>
           نظر شما قبلا ثبت شده
         </KivButton>
       ) : (

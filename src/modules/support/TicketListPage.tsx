@@ -3,8 +3,7 @@ import { KivLabelCard } from '@/components/card/KivLabelCard';
 import { KivIcon } from '@/components/image/KivIcon';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { ReachEnd } from '@/components/status/ReachEnd';
-import { useDesign } from '@/core/design/DesignContext';
-import { cssColor } from '@/core/design/designStyle';
+import { useDesign, useTextColor } from '@/core/design/DesignContext';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { routeOf } from '@/core/router/routeParse';
 import { useLink } from '@/core/router/useLink';
@@ -65,21 +64,25 @@ function TicketList({ state, tickets }: { state: TicketListState; tickets: Ticke
 
 function TicketCard({ ticket }: { ticket: Tickets }) {
   const link = useLink();
-  const { card } = useDesign();
   const priority = priorityOf(ticket.priority);
-  const status = statusOf(ticket.status);
   return (
     <KivLabelCard
       title={ticket.title}
       date={ticket.date}
       label={priority.label}
       labelColor={priority.color}
-      icon={
-        <span role="img" aria-label={status.label} style={{ color: cssColor(status.color) }}>
-          <KivIcon icon={status.icon} size={card.iconSize} />
-        </span>
-      }
+      icon={<StatusIcon status={ticket.status} />}
       onTap={() => link(routeOf('this', 'message_list', ticket.id))}
     />
+  );
+}
+
+function StatusIcon({ status }: { status: string }) {
+  const { card } = useDesign();
+  const { label, icon, color } = statusOf(status);
+  return (
+    <span role="img" aria-label={label} style={{ color: useTextColor(color) }}>
+      <KivIcon icon={icon} size={card.iconSize} />
+    </span>
   );
 }

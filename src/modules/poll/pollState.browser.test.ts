@@ -1,0 +1,95 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LoginController } from '@/core/session/loginRegister';
+import { PollState } from './pollState';
+import { dateNumber, polling } from './storedVote';
+
+const question = (id: string) => ({ id, answers: [{ id: 'yes' }, { id: 'no' }] });
+
+/** What the panel answers, and the votes it has received. */
+let panel: { questions: unknown[]; settings: unknown; addVote: unknown };
+let votes: { questionsAndAnswers: { qid: string; aid: string }[]; userId: string }[];
+let id: string;
+
+beforeEach(() => {
+  id = crypto.randomUUID();
+  votes = [];
+  panel = {
+    questions: [question('2'), question('1')],
+    settings: { re_answer: '' },
+    addVote: { status: 'success' },
+  };
+  vi.stubGlobal('fetch', async (_: string, { body }: RequestInit) => {
+    const { addVote } = JSON.parse(body as string);
+    if (addVote) votes.push(addVote);
+    return Response.json({ ...panel, showResult: { results: [] } });
+  });
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+async function answeredPoll(): Promise<PollState> {
+  const poll = new PollState(id);
+  await poll.init();
+  await poll.questions.getWithLoading();
+  poll.choose('2', 'yes');
+  poll.choose('1', 'yes');
+  return poll;
+}
+
+const lastVote = () => votes.at(-1)?.questionsAndAnswers.map(({ qid, aid }) => `${qid}:${aid}`);
+
+test.each([
+  ['no re-answer date', 20240110, '', 'voted'],
+  ['an unreadable re-answer date', 20240110, 'soon', 'voted'],
+  ['a re-answer date after the vote', 20240110, '20240205', 'voting'],
+  ['a re-answer date before the vote', 20240210, '20240205', 'voted'],
+  ['a vote of today', dateNumber(new Date()), '29990101', 'voted'],
+])('with %s, a device that has voted is in the right stage', async (_, date, re_answer, stage) => {
+  await polling.put(id, date);
+  panel.settings = { re_answer };
+  const poll = new PollState(id);
+  await poll.init();
+  expect(poll.stage.value).toBe(stage);
+});
+
+test('a broken store neither blocks the vote nor undoes it', async () => {
+  vi.spyOn(polling, 'get').mockRejectedValue(new Error('denied'));
+  vi.spyOn(polling, 'put').mockRejectedValue(new Error('denied'));
+  const poll = await answeredPoll();
+  expect(await poll.save()).toBe('accepted');
+  await poll.init();
+  expect(poll.stage.value).toBe('voted');
+});
+
+test('a refused vote stores nothing and can be sent again, in the order first answered', async () => {
+  panel.addVote = { status: 'error' };
+  const poll = await answeredPoll();
+  expect(await poll.save()).toBe('failed');
+  expect(await polling.get(id)).toBeUndefined();
+  panel.addVote = { status: 'success' };
+  poll.choose('2', 'no');
+  expect(await poll.save()).toBe('accepted');
+  expect(lastVote()).toEqual(['2:no', '1:yes']);
+});
+
+test('a permitted second vote carries only the current questions and the current user', async () => {
+  await LoginController.add({ userId: 'u1', sessionKey: 'key' });
+  const poll = await answeredPoll();
+  await poll.save();
+  await LoginController.remove();
+  vi.setSystemTime(Date.now() + 2 * 86_400_000);
+  panel.settings = { re_answer: String(dateNumber(new Date())) };
+  panel.questions = [question('1'), question('3')];
+  await poll.init();
+  await expect.poll(() => poll.questions.resData?.questions[1]?.id).toBe('3');
+  expect(await poll.save()).toBe('incomplete');
+  poll.choose('3', 'no');
+  expect(await poll.save()).toBe('accepted');
+  expect(lastVote()).toEqual(['1:yes', '3:no']);
+  expect(votes.map(({ userId }) => userId)).toEqual(['u1', '']);
+});
