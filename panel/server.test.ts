@@ -2,6 +2,7 @@
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { readSettings } from '../scripts/settings';
 import { directories } from '../src/catalogue/directories';
+import { guestUser, sampleUser } from './content/accounts';
 import { idOf } from './content/ids';
 import { type Panel, startPanel } from './server';
 
@@ -197,6 +198,17 @@ it('logs a reset code, and accepts it once', async () => {
     'success',
     'failed',
   ]);
+});
+
+it.each([
+  ['its owner', sampleUser.id, 'sample-session', 200],
+  ['a wrong session key', sampleUser.id, 'guest-session', 401],
+  ['another user', guestUser.id, 'guest-session', 404],
+])('answers a ticket request of %s accordingly', async (_, user_id, session_key, status) => {
+  const shouldAppend = 'false';
+  const ticket = { user_id, session_key, ticket_id: idOf('support', 'ticket', 1), shouldAppend };
+  const path = `Support/supportGeneral/${directories.Support.xn_ymcch3cvg9q0ud}/${token}`;
+  expect((await post(path, JSON.stringify({ ticket, shouldAppend }))).status).toBe(status);
 });
 
 it('serves an uploaded file, and parts of it', async () => {

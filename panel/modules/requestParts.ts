@@ -1,4 +1,4 @@
-/** What the requests of the blogs, the shops and the album have in common. */
+/** What the requests of several module types have in common. */
 import * as v from 'valibot';
 
 export const id = v.pipe(v.string(), v.regex(/^[0-9a-f]{24}$/, 'an id has 24 hexadecimal digits'));

@@ -1,6 +1,6 @@
 import * as v from 'valibot';
+import { id } from './requestParts.ts';
 
-const id = v.pipe(v.string(), v.regex(/^[0-9a-f]{24}$/, 'an id has 24 hexadecimal digits'));
 const filled = v.pipe(v.string(), v.nonEmpty());
 const shouldAppend = v.literal('false');
 const flag = v.picklist(['true', 'false']);

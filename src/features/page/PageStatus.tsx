@@ -16,10 +16,15 @@ export function PageStatus<Res>({ state, errorText, children }: PageStatusProps<
   const { resData } = useController(state);
   if (resData !== undefined) return children?.(resData);
   return (
-    <div className={styles.status}>
+    <PageCenter>
       <StateStatusBuilder controller={state} errorText={errorText}>
         {() => null}
       </StateStatusBuilder>
-    </div>
+    </PageCenter>
   );
+}
+
+/** Centres a loader or a message in a page that has no other content. */
+export function PageCenter({ children }: { children: ReactNode }) {
+  return <div className={styles.status}>{children}</div>;
 }

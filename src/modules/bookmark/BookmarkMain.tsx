@@ -52,7 +52,9 @@ function BookmarkRow({ bookmark }: { bookmark: Bookmark }) {
   const Picture = imageType === 'local' ? KivImageAssets : KivImageNetwork;
   const remove = async () => {
     const collapsed = row.current && (await collapse(row.current).finished);
-    if (!(await removeBookmark(bookmark, snackBar))) collapsed?.cancel();
+    await removeBookmark(bookmark, snackBar);
+    // A row that couldn't be removed gets its height back.
+    collapsed?.cancel();
   };
   return (
     <li ref={row}>

@@ -8,20 +8,18 @@ import styles from './BookmarkMain.module.css';
 
 const undoSeconds = 5;
 
-/** Removes a bookmark and offers to undo that for a few seconds. Returns false if it is still there. */
+/** Removes a bookmark and offers to undo that for a few seconds. */
 export async function removeBookmark(
   bookmark: Bookmark,
   look: DesignSnackBarOptions,
-): Promise<boolean> {
+): Promise<void> {
   try {
     await BookmarkController.deleteOneItemFromBookmarksList(bookmark.pageId, bookmark.id);
+    offerUndo(bookmark, look);
   } catch (error) {
     console.error("The bookmark can't be removed:", error);
     showSnackBar(faultText('بوکمارک حذف نشد. لطفا دوباره تلاش کنید.', error), { look });
-    return false;
   }
-  offerUndo(bookmark, look);
-  return true;
 }
 
 function offerUndo(bookmark: Bookmark, look: DesignSnackBarOptions): void {

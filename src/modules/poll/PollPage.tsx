@@ -7,7 +7,7 @@ import { showSnackBar } from '@/components/status/showSnackBar';
 import { useDesign } from '@/core/design/DesignContext';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { useSubject } from '@/core/state/subject';
-import { PageStatus } from '@/features/page/PageStatus';
+import { PageCenter, PageStatus } from '@/features/page/PageStatus';
 import { Parent } from '@/skeletons/Parent';
 import styles from './PollPage.module.css';
 import { type PollState, pollState, type VoteOutcome } from './pollState';
@@ -26,9 +26,9 @@ export default function PollPage({ instance }: PageProps) {
       bottomBar={stage !== 'checking' && <VoteButton poll={poll} />}
     >
       {stage === 'checking' && (
-        <div className={styles.waiting}>
+        <PageCenter>
           <PreLoader padding={48} />
-        </div>
+        </PageCenter>
       )}
       {(stage === 'voting' || stage === 'sending') && <VoteBoxes poll={poll} />}
       {stage === 'voted' && <VotedBoxes poll={poll} />}

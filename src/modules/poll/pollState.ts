@@ -10,7 +10,7 @@ import { MainData, ResultsData, SettingsData, VoteResponse } from './replies';
 import { AddVote, type Choices, questionsReq, resultsReq, settingsReq } from './requests';
 import { dateNumber, mayVoteAgain, readChoices, readVoteDate, storeVote } from './storedVote';
 
-export type PollStage = 'checking' | 'voting' | 'sending' | 'voted';
+type PollStage = 'checking' | 'voting' | 'sending' | 'voted';
 export type VoteOutcome = 'accepted' | 'incomplete' | 'failed';
 
 /** The poll as this device sees it: the questions until it has voted, then the results. */

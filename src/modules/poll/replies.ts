@@ -3,7 +3,6 @@ import { count, list, text } from '@/core/api/fields';
 
 const Answers = v.object({ id: text, answer: text });
 const Questions = v.object({ id: text, question: text, answers: list(Answers) });
-export type Questions = v.InferOutput<typeof Questions>;
 
 export const MainData = v.object({ questions: list(Questions) });
 

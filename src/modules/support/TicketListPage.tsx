@@ -8,7 +8,7 @@ import type { PageProps } from '@/core/router/moduleTemplate';
 import { routeOf } from '@/core/router/routeParse';
 import { useLink } from '@/core/router/useLink';
 import { useUser } from '@/core/session/user';
-import { PageStatus } from '@/features/page/PageStatus';
+import { PageCenter, PageStatus } from '@/features/page/PageStatus';
 import { usePreparedPages } from '@/features/page/usePreparedPages';
 import type { Tickets } from './replies';
 import { SupportPage } from './SupportPage';
@@ -33,9 +33,9 @@ export default function TicketListPage({ instance }: PageProps) {
           tickets.length > 0 ? (
             <TicketList state={state} tickets={tickets} />
           ) : (
-            <div className={styles.empty}>
+            <PageCenter>
               <KivErrorWithImage message="تیکتی وجود ندارد" onRetry={() => void state.reload()} />
-            </div>
+            </PageCenter>
           )
         }
       </PageStatus>

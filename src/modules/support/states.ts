@@ -26,7 +26,7 @@ import {
 } from './requests';
 
 /** How a write ended, with the text for the user. */
-export interface WriteResult {
+interface WriteResult {
   accepted: boolean;
   message: string;
 }
