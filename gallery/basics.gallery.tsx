@@ -67,7 +67,7 @@ export default {
     'FixedAppBar: title at the start': (
       <FixedAppBar {...bar} title="سرگرمی" centerTitle={false} elevation={0} />
     ),
-    KivSideMenu: <Opener open={(design) => openSideMenu(design, sand)} />,
+    SideMenu: <Opener open={(design) => openSideMenu(design, sand)} />,
     'KivImageNetwork: loaded, round, no address, failed': (
       <div style={row}>
         <KivImageNetwork src={photo(1)} width={72} height={72} borderRadius={8} />
@@ -81,11 +81,11 @@ export default {
         <KivImageAssets src="assets/icon/M3.png" width={72} height={72} borderRadius={8} />
       </div>
     ),
-    'LoaderBase, LoaderWanderingCubes, LoaderFoldingCube, LoaderChasingDots': <Loaders />,
-    'KivErrorWithImageErrorRetry, KivErrorWithImageRetry': (
+    'PreLoader: the four animations': <Loaders />,
+    'KivErrorWithImage: with retry': (
       <KivErrorWithImage message="خطا! لطفا دوباره تلاش کنید." onRetry={noop} />
     ),
-    KivErrorWithImageError: <KivErrorWithImage message="مطلبی وجود ندارد" />,
+    'KivErrorWithImage: empty list': <KivErrorWithImage message="مطلبی وجود ندارد" />,
     'PullToRefresh (with touch): fails': (
       <PullToRefresh
         style={{ height: 160, border: '1px dashed' }}
@@ -95,8 +95,8 @@ export default {
       </PullToRefresh>
     ),
     'ReachEnd: the next page failed': <ReachEnd controller={failedList} />,
-    KivSnackBarWithoutBtn: <Opener open={() => showSnackBar('خطا! لطفا دوباره تلاش کنید')} />,
-    KivSnackBarWithBtn: (
+    showSnackBar: <Opener open={() => showSnackBar('خطا! لطفا دوباره تلاش کنید')} />,
+    'showSnackBar: with a button': (
       <Opener
         open={({ snackBar: look }) =>
           showSnackBar('تصویر زمینه گوشی قرار گرفت', { look, button: { label: 'بستن' } })

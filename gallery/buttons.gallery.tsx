@@ -20,21 +20,21 @@ const pad = { padding: 12 };
 export default {
   name: 'buttons and lists',
   parts: {
-    'KivButtonText, KivButtonWidget: ready, disabled, busy': (
+    'KivButton: ready, disabled, busy': (
       <div style={row}>
         <KivButton onTap={noop}>ایجاد نظر</KivButton>
         <KivButton>ایجاد نظر</KivButton>
         <KivButton busy>در حال ارسال</KivButton>
       </div>
     ),
-    KivButtonRowTextFullWidth: (
+    'KivButton: wide': (
       <div style={pad}>
         <KivButton wide onTap={noop}>
           ثبت نظرسنجی
         </KivButton>
       </div>
     ),
-    'KivButtonRowTextIcon, KivButtonRowTextIconWithoutShape, KivButtonLink': (
+    'KivButton: with an icon, as a link': (
       <div style={row}>
         <KivButton icon={faAngleLeft} onTap={noop}>
           ادامه
@@ -47,7 +47,7 @@ export default {
         </KivButton>
       </div>
     ),
-    'KivButtonCircleIcon, KivButtonCircleWidget': (
+    'KivButtonCircle: icons, loader': (
       <div style={row}>
         <KivButtonCircle icon={faPlay} label="پخش" onTap={noop} />
         <KivButtonCircle icon={faPause} label="مکث" size={80} onTap={noop} />

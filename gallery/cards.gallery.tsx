@@ -55,7 +55,7 @@ const columnPost = (number: number, title: string) => (
 export default {
   name: 'cards',
   parts: {
-    'KivCard, KivCardInkWell, InkWrapper, KivText': list(
+    'KivCard: plain, tappable': list(
       <KivCard key="1">
         <KivText look="title">عنوان</KivText>
         <KivText>{excerpt}</KivText>
@@ -64,7 +64,7 @@ export default {
         <KivText look="title">این کارت دکمه است</KivText>
       </KivCard>,
     ),
-    'KivPanel, KivContentPanel': (
+    KivPanel: (
       <KivPanel title="نام آهنگ" subtitle="خواننده">
         <KivText>{excerpt}</KivText>
       </KivPanel>
@@ -74,8 +74,8 @@ export default {
         <KivText look="title">درباره‌ی محصول</KivText>
       </KivMainBox>
     ),
-    KivRowCardFullInfoPaddingInkWell: list(post(1, 'یک مطلب تازه'), post(2, long)),
-    KivRowCardWithBookmark: list(
+    'KivRowCard: post': list(post(1, 'یک مطلب تازه'), post(2, long)),
+    'KivRowCard: with a button': list(
       <KivRowCard
         key="1"
         image={picture(3)}
@@ -89,7 +89,7 @@ export default {
         <KivText lines={1}>{excerpt}</KivText>
       </KivRowCard>,
     ),
-    KivRowCardWithCircleImageCustom: list(
+    'KivRowCard: comment': list(
       <KivRowCard
         key="1"
         image={<KivImageNetwork width={48} height={48} borderRadius={24} src={photo(2)} />}
@@ -100,7 +100,7 @@ export default {
         <KivText>{`${excerpt} ${excerpt}`}</KivText>
       </KivRowCard>,
     ),
-    KivRowCardWithImageDropDownForegroundWidgetInkWell: list(
+    'KivRowCard: song with a menu': list(
       <KivRowCard
         key="1"
         image={picture(1)}
@@ -119,7 +119,7 @@ export default {
         </KivText>
       </KivRowCard>,
     ),
-    KivLabelCardInkWell: list(
+    KivLabelCard: list(
       <KivLabelCard
         key="1"
         title="پرداخت انجام شد ولی دوره باز نشد"
@@ -130,11 +130,8 @@ export default {
         onTap={noop}
       />,
     ),
-    'KivColumnCardWithImageInkWell, KivColumnCardWithFixHeightInkWell': grid(
-      columnPost(1, 'یک مطلب تازه'),
-      columnPost(2, long),
-    ),
-    'KivColumnCardTitleDefaultInkWell, KivColumnCardWithImageDropDownForegroundWidgetInkwell': grid(
+    'KivColumnCard: post': grid(columnPost(1, 'یک مطلب تازه'), columnPost(2, long)),
+    'KivColumnCard: category, song with a menu': grid(
       <KivColumnCard key="1" image={picture(0)} onTap={noop} style={{ textAlign: 'center' }}>
         <KivText look="title" lines={2}>
           موسیقی
@@ -152,20 +149,19 @@ export default {
         </KivText>
       </KivColumnCard>,
     ),
-    'KivColumnCardOverlayInkWell, KivButtonBackgroundImageWithText: with and without a picture':
-      grid(
-        <KivOverlayCard key="1" image={picture(1)} onTap={noop}>
-          <KivText look="title" lines={3}>
-            {long}
-          </KivText>
-        </KivOverlayCard>,
-        <KivOverlayCard key="2" onTap={noop}>
-          <KivText look="title" lines={3}>
-            کمدی
-          </KivText>
-        </KivOverlayCard>,
-      ),
-    'KivColumnCardOverlayBottom, KivColumnCardOverlayCenterTitle': (
+    'KivOverlayCard: with and without a picture': grid(
+      <KivOverlayCard key="1" image={picture(1)} onTap={noop}>
+        <KivText look="title" lines={3}>
+          {long}
+        </KivText>
+      </KivOverlayCard>,
+      <KivOverlayCard key="2" onTap={noop}>
+        <KivText look="title" lines={3}>
+          کمدی
+        </KivText>
+      </KivOverlayCard>,
+    ),
+    'KivOverlayCard: title at the bottom, centred': (
       <WithDesign>
         {({ carouselSlider }) =>
           grid(

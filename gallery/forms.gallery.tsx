@@ -61,10 +61,6 @@ const allFields: FormFieldModel[] = [
   { name: 'attachment', label: 'پیوست', fieldType: 'file', value: 'upload/ticket/photo.png' },
 ];
 
-/** The shelf label for the form of all field types. */
-const fieldNames =
-  'KivSimpleTextField, KivEmailTextField, KivPhoneMobileTextField, KivDropDownMenu, KivPersianCalender, KivGregorianCalender, KivRadioButtonWithCheckMark, KivCheckBoxes, KivSingleFilePicker, KivBaseTextField';
-
 function Search() {
   const [text, setText] = useState('');
   return <SearchField value={text} onChange={setText} onSearch={() => console.log(text)} />;
@@ -96,7 +92,7 @@ const picker = (calendar: Calendar) => (
 export default {
   name: 'forms',
   parts: {
-    'SearchField, KivTextFieldWithPrefixIcon': (
+    SearchField: (
       <div style={{ padding: 16 }}>
         <Search />
       </div>
@@ -111,9 +107,9 @@ export default {
         <Question disabled />
       </div>
     ),
-    'KivDayPickerJalali, KivMonthPickerJalali, KivYearPickerJalali': picker(jalali),
-    'KivMonthPickerGregorian, KivDayPickerGregorian, KivYearPickerGregorian': picker(gregorian),
-    [`Form: ${fieldNames}`]: (
+    'DatePicker: Persian': picker(jalali),
+    'DatePicker: Gregorian': picker(gregorian),
+    'Form: all field types': (
       <div style={{ padding: 16 }}>
         <Form
           fields={allFields}

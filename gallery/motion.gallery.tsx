@@ -28,7 +28,7 @@ const row = { display: 'flex', alignItems: 'center', gap: 24, padding: 12 };
 export default {
   name: 'motion',
   parts: {
-    'KivStarRating, RatingBar: editable, read-only': (
+    'KivStarRating: editable, read-only': (
       <div style={row}>
         <Rating />
         <KivStarRating rating={4} />
@@ -40,14 +40,12 @@ export default {
         <KivCircularCountDownTimer seconds={10} />
       </div>
     ),
-    KivCarouselWithTitleSubTitleButtonInRow: <KivSlideshow slides={slides} height={220} />,
-    KivCarouselCustomWithDifferentHeight: (
-      <KivSlideshow slides={slides.slice(1)} height={200} peek />
-    ),
-    'KivSimpleCarouselSlider: a CarouselSlider with its CarouselIndicator': (
+    'KivSlideshow: captions': <KivSlideshow slides={slides} height={220} />,
+    'KivSlideshow: peeking neighbours': <KivSlideshow slides={slides.slice(1)} height={200} peek />,
+    'KivSlideshow: pictures and dots': (
       <KivSlideshow slides={slides.map(({ image }) => ({ image }))} height={220} />
     ),
-    'KivSimpleCarouselSlider: one slide, no dots': (
+    'KivSlideshow: one slide, no dots': (
       <KivSlideshow slides={slides.slice(2, 3)} height={120} dots={false} />
     ),
   },

@@ -39,12 +39,12 @@ const captioned = photos.map((one, index) => ({
 }));
 
 const openers: Record<string, (design: Design) => unknown> = {
-  KivActionSheetFullPageIconLink: (design) => openActionSheet(design, { entries, height: 0.5 }),
-  KivActionSheetFullPageGateWays: (design) =>
+  'openActionSheet: half height': (design) => openActionSheet(design, { entries, height: 0.5 }),
+  'openActionSheet: title, large icons': (design) =>
     openActionSheet(design, { ...gateways, iconSize: 50, height: 0.75 }),
-  KivActionSheetIconLinkButton: (design) =>
+  'openActionSheet: subtitle, cancel button': (design) =>
     openActionSheet(design, { ...gateways, subtitle: 'اشتراک یک‌ماهه', cancel: 'بستن' }),
-  KivActionSheetFullPageWithTwoButtons: (design) =>
+  openEditSheet: (design) =>
     openEditSheet(design, { title: 'مرتب سازی', value: 'جدیدترین', draw: orders }),
   KivDialog: (design) =>
     openDialog(design, {
@@ -54,8 +54,8 @@ const openers: Record<string, (design: Design) => unknown> = {
     }),
   KivDialogLoading: (design) =>
     waitFor(design, 'لطفا منتظر بمانید...', new Promise((done) => setTimeout(done, 2500, 'done'))),
-  'GalleryView, PhotoUIBottomButton: the third photo fails': () => openGallery(captioned, 1),
-  'CarouselOpenSlides: photos only': () => openGallery(photos),
+  'openGallery: captions; the third photo fails': () => openGallery(captioned, 1),
+  'openGallery: photos only': () => openGallery(photos),
 };
 
 export default {

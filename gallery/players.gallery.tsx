@@ -14,7 +14,7 @@ const video = '/panel/media/clip.mp4';
 export default {
   name: 'players',
   parts: {
-    'AudioPlayerCard, with its SoundSlider': (
+    AudioPlayerCard: (
       <AudioPlayerCard
         url={sound}
         title="پادکست شماره ۱۲: سفر به جنوب"

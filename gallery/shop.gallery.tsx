@@ -51,7 +51,7 @@ export default {
         }
       />
     ),
-    'KivColumnCardOverlayIconInkWell, KivColumnCardOverlayImageBottomTitleInkWell': (
+    'KivColumnCardOverlayIcon: icon, picture, neither': (
       <div style={{ display: 'flex', flexWrap: 'wrap', gap: 8, paddingInline: 12 }}>
         <KivColumnCardOverlayIcon
           title="پوشاک"
@@ -63,11 +63,11 @@ export default {
         <KivColumnCardOverlayIcon title="گوناگون" color={0} onTap={noop} />
       </div>
     ),
-    KivColumnCardWithImageShopInkWell: grid(
+    'KivColumnCard: product, discounted product': grid(
       product(1, 'پیراهن', full, { onTap: noop }),
       product(2, long, reduced, { onTap: noop }),
     ),
-    'KivColumnCardWithTopTimerShopInkWell, KivColumnCardWithPricesAndWidgetOnImage': grid(
+    'KivColumnCard: with a countdown, with a corner button': grid(
       product(3, 'هدیه', <KivPrice price="" instead="رایگان" />, {
         onTap: noop,
         top: <KivSimpleTimer end={Date.now() + 90_061_000} />,
@@ -76,7 +76,7 @@ export default {
         corner: <KivIconButton icon={faTrashCan} label="حذف" onClick={noop} />,
       }),
     ),
-    KivRowCardWithBottomPricesForShopping: list(
+    'KivRowCard: product': list(
       <KivRowCard key="1" image={picture(4)} height={100} padding={0} onTap={noop}>
         <KivText look="title" lines={1}>
           دوره‌ی عکاسی
@@ -84,7 +84,7 @@ export default {
         {reduced}
       </KivRowCard>,
     ),
-    KivRowCardWithImageShop: list(
+    'KivRowCard: order line': list(
       <KivRowCard key="1" image={picture(0)} imageWidth="30%" padding={0}>
         <KivText look="title" lines={2}>
           پیراهن نخی
@@ -112,7 +112,7 @@ export default {
         />
       )),
     ),
-    KivColumnCardWithBottomOverlayWidgetInkwell: list(
+    'KivOverlayCard: locked video': list(
       <KivOverlayCard key="1" image={picture(4)} veil={0x99424242} at="spread">
         <span>
           <KivText look="title">جلسه‌ی اول</KivText>
@@ -121,7 +121,7 @@ export default {
         <KivIcon icon={faLock} size={24} />
       </KivOverlayCard>,
     ),
-    'KivColumnCardBottomButtonTable, KivColumnCardTable': list(
+    'KivColumnCard, KivCard: plan for sale, purchased plan': list(
       <KivColumnCard key="1" image={picture(1)} imageHeight={150}>
         <KivText look="title">اشتراک سه‌ماهه</KivText>
         <KivText>مدت: ۹۰ روز</KivText>
