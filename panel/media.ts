@@ -21,7 +21,7 @@ export async function sendMedia(
   response: ServerResponse,
   uploaded: Map<string, Buffer>,
 ): Promise<void> {
-  const name = /^\/media\/([\w.-]+)$/.exec(url)?.[1] ?? '';
+  const name = /^\/media\/([\w.-]+)(\?|$)/.exec(url)?.[1] ?? '';
   const data = uploaded.get(name) ?? (await readMedia(name));
   const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(headers.range ?? '') ?? [];
   const start = Number(first ?? 0);

@@ -14,6 +14,11 @@ import { aboutEndpoints } from './modules/about.ts';
 import { accountEndpoints } from './modules/account.ts';
 import { albumEndpoints } from './modules/album.ts';
 import { blogEndpoints } from './modules/blog.ts';
+import {
+  expectViewer,
+  goodsCheckoutEndpoints,
+  videoCheckoutEndpoints,
+} from './modules/checkout.ts';
 import { galleryEndpoints } from './modules/gallery.ts';
 import { menuEndpoints } from './modules/menu.ts';
 import { pollEndpoints } from './modules/poll.ts';
@@ -63,8 +68,8 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
     Blog: blogEndpoints(),
     AlbumMusic: albumEndpoints(),
     Menu: menuEndpoints(),
-    Shopping: shopEndpoints(goods),
-    VideoShop: shopEndpoints(videos),
+    Shopping: { ...shopEndpoints(goods), ...goodsCheckoutEndpoints(goods, bank) },
+    VideoShop: { ...shopEndpoints(videos), ...videoCheckoutEndpoints(videos, bank) },
     LoginRegister: {
       ...accountEndpoints(accounts, log),
       ...upgradeEndpoints(accounts, bank),
@@ -83,6 +88,7 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
     const body = await readBody(request);
     if (url === '/control') return send(response, 200, control(method, body, troubles));
     if (await troubles.strike(url, response)) return;
+    if (url.startsWith('/media/clip.mp4?')) expectViewer(url, token, accounts);
     if (url.startsWith('/media/')) return sendMedia(request, response, uploaded);
     if (url.startsWith('/bank/')) return bank.serve(request, response);
     const { name, moduleId, query, endpoint } = findTarget(url, token, modules);

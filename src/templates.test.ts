@@ -13,9 +13,9 @@ const built: Partial<Record<InstanceType, string>> = {
   LoginRegister:
     'main profile block register activate send_activate_code forgot_password change_password edit_profile upgrade_account login_register_checker',
   Shopping:
-    'main category:3 sub_category:2 sub_category_list:2 category_list last_products product:1 product_desc:1 product_specs:1 comments_tab:1 comment:1 add_comment:2 search special',
+    'main category:3 sub_category:2 sub_category_list:2 category_list last_products product:1 product_desc:1 product_specs:1 comments_tab:1 comment:1 add_comment:2 search special shop_cart address:2 success_payment:1 my_shopping_list history_one_purchase:1',
   VideoShop:
-    'main category:3 sub_category_list:2 category_list last_products product:1 product_desc:1 comments_tab:1 comment:1 add_comment:2 search special free_products videos:1',
+    'main category:3 sub_category_list:2 category_list last_products product:1 product_desc:1 comments_tab:1 comment:1 add_comment:2 search special free_products videos:1 shop_cart success_payment:1 my_shopping_list downloads_list_str1 downloads_list_str2 factors_list_str1 factors_list_str2',
   Support: 'main message_list:1 new_ticket',
   GalleryOnline: 'main photo_page:1',
   AlbumMusic:
@@ -24,12 +24,6 @@ const built: Partial<Record<InstanceType, string>> = {
   AboutUs: 'main',
   Bookmark: 'main',
   IntroSlider: 'main',
-};
-
-const toCome: typeof built = {
-  Shopping: 'shop_cart address:2 success_payment:1 my_shopping_list history_one_purchase:1',
-  VideoShop:
-    'shop_cart success_payment:1 my_shopping_list downloads_list_str1 downloads_list_str2 factors_list_str1 factors_list_str2',
 };
 
 const actions = ['none', 'back', 'tel/123', 'web/a.ir', 'mailto/a@b.ir', 'sms/123'];
@@ -45,8 +39,8 @@ const pagesOf = (kinds: typeof built): string[] =>
     ),
   );
 
-test('every route of the catalogue is answered, but for those that are still to come', async () => {
-  const routes = [...actions, ...pagesOf(built), ...sheets, ...pagesOf(toCome)];
+test('every route of the catalogue is answered', async () => {
+  const routes = [...actions, ...pagesOf(built), ...sheets];
   const unanswered: string[] = [];
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   KivRouter.setup({
@@ -55,5 +49,5 @@ test('every route of the catalogue is answered, but for those that are still to 
     notFound: (route) => unanswered.push(route),
   });
   for (const route of routes) void KivRouter.link({ prefix: '' }, route);
-  expect(unanswered).toEqual(pagesOf(toCome));
+  expect(unanswered).toEqual([]);
 });

@@ -40,6 +40,14 @@ async function loadAbout(directory: string) {
   return { ...(await plain('AboutUs').instance(directory)), ...about };
 }
 
+const loadGoodsShop = async () => (await import('./catalogue/shops')).goodsShop;
+const loadVideoShop = async () => (await import('./catalogue/shops')).videoShop;
+
+const shopPayments = (loadShop: typeof loadGoodsShop) => async () => {
+  const { paymentHandlerOf } = await import('./modules/shop/checkout/completeOrder');
+  return { default: paymentHandlerOf(await loadShop()) };
+};
+
 /** Joins each module type's pages with its instances. */
 export const templates: ModuleTemplate[] = [
   moduleTemplate({
@@ -57,12 +65,12 @@ export const templates: ModuleTemplate[] = [
   moduleTemplate({
     pages: goodsShopPages,
     directories: Object.keys(directories.Shopping),
-    instance: async () => (await import('./catalogue/shops')).goodsShop,
+    instance: loadGoodsShop,
   }),
   moduleTemplate({
     pages: videoShopPages,
     directories: Object.keys(directories.VideoShop),
-    instance: async () => (await import('./catalogue/shops')).videoShop,
+    instance: loadVideoShop,
   }),
   moduleTemplate({ pages: accountPages, ...plain('LoginRegister') }),
   moduleTemplate({ pages: albumPages, ...plain('AlbumMusic') }),
@@ -77,6 +85,8 @@ export const templates: ModuleTemplate[] = [
 /** What completes a paid order, by the module type that sold it. */
 export const paymentHandlers: PaymentHandlers = {
   LoginRegister: () => import('./modules/account/upgrade/confirmUpgrade'),
+  Shopping: shopPayments(loadGoodsShop),
+  VideoShop: shopPayments(loadVideoShop),
 };
 
 export const openSheet = menuSheets(directories.Menu, loadMenu);

@@ -31,9 +31,11 @@ export class Store {
     return findById(this.products, id);
   }
 
+  /** A free product counts as bought by everybody: nothing else unlocks its videos. */
   productFor(userId: string, id: string) {
-    const userPurchasedItem = this.purchased.get(userId)?.has(id) ?? false;
-    return { ...this.product(id), userPurchasedItem };
+    const product = this.product(id);
+    const hasPaid = this.purchased.get(userId)?.has(id) ?? false;
+    return { ...product, userPurchasedItem: hasPaid || product.real_price === 0 };
   }
 
   /** The price and stock of a product or of one variant; nothing for a variant that doesn't exist. */

@@ -19,7 +19,7 @@ export interface Product extends Offer {
   number_buy: number;
   /** A text for goods, a whole number for videos. */
   rate: string | number;
-  property?: object[];
+  property?: { color_details?: { text: string }[]; details?: string[] }[];
   property_of_product?: Record<string, Offer>;
   specification?: { title: string; description: string }[];
   videos?: { video: string; name: string; image: string; size: string; duration: string }[];

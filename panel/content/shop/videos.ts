@@ -54,7 +54,7 @@ function makeProduct(index: number): Product {
     id: videoId(index + 1),
     title,
     videos: ordinals.slice(0, 2 + (index % 3)).map((ordinal, part) => ({
-      video: '/media/clip.mp4',
+      video: '/media/clip.mp4?shop={pageId}&sl={sl}&session={session}&user={userId}',
       name: `قسمت ${ordinal}`,
       image: wide(cover + part * 5),
       size: '۲۱۸ کیلوبایت',

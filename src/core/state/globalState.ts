@@ -24,6 +24,10 @@ export const GlobalState = {
    */
   ofUser: storeIn(personal),
 
-  /** Called by the session whenever somebody signs in or out. */
-  dropUserState: (): void => personal.clear(),
+  /** Drops all of it when somebody signs in or out, or one instance's after a purchase there. */
+  dropUserState(owner?: Owner): void {
+    for (const name of personal.keys()) {
+      if (!owner || name.startsWith(`${owner.directory}_`)) personal.delete(name);
+    }
+  },
 };

@@ -2,6 +2,11 @@ import { farsiCount } from '@/core/text/digits';
 import type { Shop } from './record';
 import type { Offer, Setting } from './replies';
 
+export interface ShopWithSetting {
+  shop: Shop;
+  setting: Setting;
+}
+
 /** What the customer pays for one unit. */
 export const payable = ({ real_price, discount_price }: Offer): number =>
   discount_price || real_price;

@@ -1,7 +1,8 @@
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
+import type { Gateways } from '@/features/payment/chooseGateway';
 import type { Skeleton } from '@/skeletons/skeleton';
 
-/** The browsing pages whose look differs between the shops. */
+/** The pages whose look differs between the shops. */
 type StyledPage =
   | 'main'
   | 'category'
@@ -12,7 +13,8 @@ type StyledPage =
   | 'product'
   | 'productDesc'
   | 'comment'
-  | 'addComment';
+  | 'addComment'
+  | 'cart';
 
 /** One shop of the catalogue. It can be passed wherever a panel module is expected. */
 export interface Shop extends ModuleInstance {
@@ -21,6 +23,8 @@ export interface Shop extends ModuleInstance {
   /** Goods have stock, variants and postage. Videos can be free and are bought only once. */
   sells: 'goods' | 'videos';
   skeletons: Record<StyledPage, Skeleton>;
+  /** The ways to pay. Their merchant codes belong on the panel, not in the app. */
+  gateways: Gateways;
   /** The heading of the special offers. */
   specialTitle: string;
   slideshowHeight: number;

@@ -53,6 +53,10 @@ export const Setting = v.object({
 });
 export type Setting = v.InferOutput<typeof Setting>;
 
+/** Goods are then sold to signed-in users only. */
+export const needsLogin = (setting: Setting): boolean =>
+  setting.connect_to_login === 'connectToLogin';
+
 /** An app store's gateway takes one product per payment. */
 export const usesAppStore = ({ gateways }: Setting): boolean =>
   gateways.cafebazaar.use === 1 || gateways.myket.use === 1;

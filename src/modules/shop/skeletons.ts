@@ -103,7 +103,19 @@ export const goodsSkeletons: Shop['skeletons'] = {
     fab: goodsButton,
   }),
   addComment: shopDefault,
+  cart: onOffWhite({ button: { borderRadius: 5 }, fab: { borderRadius: 5 } }),
 };
+
+const navy = 0xff373c60;
+const outlined = { borderRadius: 5, borderWidth: 1 };
+
+export const addressSkeleton = onWhite({
+  panel: { borderRadius: 10, titleColor: navy, titleFontSize: 16 },
+  card: { ...flatCard, textColor: navy },
+  field: paleField,
+  button: outlined,
+  fab: outlined,
+});
 
 const videoCard = { ...smallCard, subtitleColor: 0xff58b368 };
 const videoButton = { ...hairline, borderRadius: 4 };
@@ -153,4 +165,13 @@ export const videoSkeletons: Shop['skeletons'] = {
   productDesc: onOffWhite({ navBar: untitled }),
   comment: videoProduct,
   addComment: onOffWhite({ button: videoButton, fab: { borderRadius: 4 } }),
+  cart: onWhite({
+    navBar: untitled,
+    panel: { borderRadius: 4, titleFontSize: 16 },
+    card: { ...smallCard, iconSize: 20, subtitleColor: 0xff595959, subtitleFontSize: 13 },
+    main: { titleFontSize: 16 },
+    button: { borderRadius: 4 },
+    fab: { borderRadius: 4 },
+    swipeTab: { selectedTextColor: 0xff222222 },
+  }),
 };

@@ -1,5 +1,4 @@
 import type { GenericSchema } from 'valibot';
-import { isReady } from '@/core/api/apiMan';
 import type { PanelModule } from '@/core/api/panelUrl';
 import { withUser } from '@/core/session/user';
 import { GlobalState } from '@/core/state/globalState';
@@ -98,13 +97,6 @@ export const commentState = (shop: Shop, productId: string, kind: 'comments_tab'
   });
 export type CommentState = ReturnType<typeof commentState>;
 
-let revision = 0;
-
-/** Call after a payment: each loaded product is requested again when it is next shown. */
-export function forgetProducts(): void {
-  revision++;
-}
-
 /** Requests a product on behalf of the user, so that the reply says whether they bought it. */
 function productController<Res>(
   shop: Shop,
@@ -113,15 +105,10 @@ function productController<Res>(
   parts: (page: number) => ShopReqParts,
   rules?: Pick<Rules<Res>, 'paging'>,
 ) {
-  let loadedRevision = revision;
   return new ApiBlocStateController({
     apiSetuper: shopGeneral(shop, schema),
     request: (page) =>
       withUser(({ userId = '' }) => ShopReq({ ...parts(page), product: { productId, userId } })),
-    onResult: (result) => {
-      if (isReady(result)) loadedRevision = revision;
-    },
-    hasData: () => loadedRevision === revision,
     ...rules,
   });
 }

@@ -12,7 +12,7 @@ import { useSubject } from '@/core/state/subject';
 import { useBox } from '@/core/storage/box';
 import { boxes } from '@/core/storage/records';
 import { whenSignedIn } from '@/features/signIn/whenSignedIn';
-import { signInFirst } from '../purchases/texts';
+import { signInFirst } from '../purchases/PurchasesPrompt';
 import type { SingleVideo } from '../replies';
 import { videoAddress } from './videoAddress';
 

@@ -1,0 +1,139 @@
+import type { Page } from 'playwright-core';
+import { expect, test } from 'vitest';
+import { guestUser } from '../panel/content/accounts.ts';
+import { goodsId } from '../panel/content/shop/goods.ts';
+import { sampleCode } from '../panel/content/shop/orders.ts';
+import { videoId } from '../panel/content/shop/videos.ts';
+import { addressOf, openApp, signIn } from './phone.ts';
+
+const goods = 'module/du_zuzi1ruva6vara84d';
+const videos = 'module/xn_vardenox';
+const login = 'module/xn_ymcds4a/main';
+
+const tap = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const see = (page: Page, text: string | RegExp) =>
+  page.getByText(text).filter({ visible: true }).first().waitFor();
+const field = (page: Page, name: RegExp) => page.getByRole('textbox', { name });
+const proceed = (page: Page) => tap(page, 'ادامه فرایند خرید');
+
+async function addToCart(page: Page, product: string, variant?: string) {
+  await page.goto(addressOf(product));
+  if (variant) await page.getByRole('radio', { name: variant }).check();
+  await tap(page, 'افزودن به سبد خرید');
+  await tap(page, 'مشاهده در سبد خرید');
+}
+
+async function applyCode(page: Page) {
+  await field(page, /کد تخفیف/).fill(sampleCode);
+  await tap(page, 'ثبت کد');
+  await see(page, 'مبلغ تخفیف اعمال شده');
+}
+
+async function giveAddress(page: Page) {
+  await proceed(page);
+  await field(page, /^آدرس/).fill('تهران، کوچه‌ی ۱ & ۲');
+  await field(page, /کد پستی/).fill('1234567890');
+  await field(page, /نام و نام/).fill('سارا راد');
+  await field(page, /شماره همراه/).fill('۰۹۱۲۳۴۵۶۷۸۹');
+  await proceed(page);
+}
+
+/** Serves the app as if its owner had entered this gateway for both shops in the catalogue. */
+async function openWithGateway(gateway: string): Promise<Page> {
+  const page = await openApp({ at: login });
+  await page.route(/assets\/shops-.*\.js/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('gateways:{', `$&${gateway}:{use:"1"},`);
+    await route.fulfill({ response, body });
+  });
+  await page.reload();
+  return page;
+}
+
+test('goods are bought: variant, count, code, address, bank, success, invoice', async () => {
+  const page = await openApp({ at: login });
+  await signIn(page);
+  await addToCart(page, `${videos}/product/${videoId(1)}`);
+  await addToCart(page, `${goods}/product/${goodsId(1)}`, 'خیلی بزرگ');
+  await applyCode(page);
+  await tap(page, 'یکی بیشتر');
+  // 2 x 420,000, less a tenth, plus 9% tax and 40,000 postage.
+  await see(page, '۸۷۱٬۶۰۰ تومان');
+  await giveAddress(page);
+  await tap(page, 'درگاه زرین پال');
+  await see(page, '871,600 تومان');
+  await tap(page, 'پرداخت');
+  await see(page, 'خرید با موفقیت انجام شد');
+  expect(new URL(page.url()).search).toBe('');
+
+  await page.goto(addressOf(`${goods}/my_shopping_list`));
+  await tap(page, /۸۷۱٬۶۰۰/);
+  await see(page, 'بنفش - خیلی بزرگ');
+  await page.goto(addressOf(`${goods}/shop_cart`));
+  await see(page, 'سبد خرید شما خالی است!');
+  await page.goto(addressOf(`${videos}/shop_cart`));
+  await see(page, 'کنسرت شب‌های روشن');
+});
+
+test('a guest who cancels at the bank keeps the cart, the code and the address', async () => {
+  const page = await openApp();
+  await addToCart(page, `${goods}/product/${goodsId(2)}`);
+  await applyCode(page);
+  await giveAddress(page);
+  await tap(page, 'درگاه زرین پال');
+  const amount = await page.getByText(/^[\d,]+ تومان$/).innerText();
+  await tap(page, 'انصراف');
+  await see(page, 'خطا در پرداخت! لطفا مجدد تلاش نمایید');
+  await expect.poll(() => field(page, /^آدرس/).inputValue()).toBe('تهران، کوچه‌ی ۱ & ۲');
+  await proceed(page);
+  await tap(page, 'درگاه زرین پال');
+  await see(page, amount);
+
+  await page.goto(addressOf(`${goods}/success_payment/x`));
+  await see(page, 'خرید با موفقیت انجام شد');
+  await page.goto(addressOf(`${goods}/shop_cart`));
+  await see(page, 'مبلغ تخفیف اعمال شده');
+});
+
+test('an order on delivery is placed once, however fast the taps', async () => {
+  const page = await openWithGateway('paymentOnDelivery');
+  const orders: string[] = [];
+  page.on('request', (sent) => sent.url().includes('payment/pay') && orders.push(sent.method()));
+  await addToCart(page, `${goods}/product/${goodsId(2)}`);
+  await giveAddress(page);
+  await page.getByRole('button', { name: 'پرداخت هنگام تحویل' }).dblclick();
+  await see(page, 'خرید با موفقیت انجام شد');
+  expect(orders).toEqual(['POST']);
+  await tap(page, 'بازگشت به صفحه اصلی');
+  await page.goto(addressOf(`${goods}/shop_cart`));
+  await see(page, 'سبد خرید شما خالی است!');
+});
+
+test('a video is locked, bought after a sign-in, downloaded and played', async () => {
+  const page = await openWithGateway('idpay');
+  await page.goto(addressOf(`${videos}/videos/${videoId(5)}`));
+  await page.getByRole('button', { name: 'خریداری نشده' }).first().waitFor();
+  await addToCart(page, `${videos}/product/${videoId(5)}`);
+  await proceed(page);
+  await tap(page, 'رفتن به صفحه ورود');
+  await signIn(page, guestUser);
+  await proceed(page);
+  await tap(page, 'درگاه آی دی پی');
+  await tap(page, 'پرداخت');
+  await see(page, 'خرید با موفقیت انجام شد');
+
+  await page.goto(addressOf(`${videos}/my_shopping_list`));
+  await see(page, 'کد رهگیری');
+  await page.getByRole('tab', { name: 'دانلودها' }).click();
+  await tap(page, /^سریال شهر بی‌خواب/);
+  await tap(page, 'دانلود قسمت اول');
+  await page.getByRole('button', { name: 'پخش قسمت اول' }).waitFor();
+  await page.goto(addressOf(`${videos}/videos/${videoId(5)}`));
+  await page.reload();
+  await tap(page, 'پخش قسمت اول');
+  await page.waitForFunction(() => {
+    const video = document.querySelector<HTMLVideoElement>('video[src^="blob:"]');
+    return video && video.currentTime > 0;
+  });
+});

@@ -1,0 +1,80 @@
+import * as v from 'valibot';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { goodsShop } from '@/catalogue/shops';
+import { Setting } from '../replies';
+import { sampleLine } from './sampleLine';
+import { type ShopCart, ShopCartController, shopCartBox } from './shopCart';
+import { cartTexts, ShopCartState } from './shopCartState';
+
+const shop = { ...goodsShop, id: 'shop' };
+const setting = v.parse(Setting, { min_order_price: '1000' });
+const offer = { id: '1', property: '', real_price: 1000, discount_price: 0, max_buy: -1 };
+const grants = (totalDiscount: number) => ({ status: 'success', totalDiscount, msg: 'اعمال شد' });
+
+let state: ShopCartState;
+let codesSent: string[];
+/** The panel's next replies. Without one, the connection fails. */
+let replies: object[];
+
+beforeEach(async () => {
+  await shopCartBox.clear();
+  await ShopCartController.addItemToShopCart(sampleLine({ count: 3 }));
+  state = new ShopCartState(shop);
+  codesSent = [];
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    codesSent.push(JSON.parse(String(request?.body)).cart.discount_code);
+    return replies.length > 0
+      ? Response.json(replies.shift())
+      : Promise.reject(new Error('offline'));
+  });
+});
+
+afterEach(() => {
+  state.forgetDiscount();
+  vi.restoreAllMocks();
+});
+
+const belowMinimum = 'حداقل مبلغ خرید این فروشگاه 1000 تومان می باشد';
+
+test.each<[string, Partial<ShopCart>, object[] | undefined, string | undefined]>([
+  ['a total at the minimum', {}, [offer], undefined],
+  ['a total below the minimum', { price: 999 }, [], belowMinimum],
+  ['a product that has no line', {}, [{ ...offer, id: '2', real_price: 5 }], undefined],
+  ['a new price', {}, [{ ...offer, real_price: 1200 }], cartTexts.updated],
+  ['a product without a price', {}, [{ id: '1' }], cartTexts.failed],
+  ['a reply without products', {}, undefined, cartTexts.failed],
+  [
+    'a line that is still sold out',
+    { count: 0, maxBuy: 0 },
+    [{ ...offer, max_buy: 0 }],
+    cartTexts.updated,
+  ],
+])('the check before paying meets %s', async (_, line, allProducts, refusal) => {
+  await ShopCartController.addItemToShopCart(sampleLine(line));
+  replies = [{ allProducts }];
+  const outcome = await state.shopCartRequiredChanges(setting);
+  expect(outcome).toMatchObject(refusal ? { refusal } : { totals: { finalPrice: 1000 } });
+});
+
+test('a refused code and a lost connection leave the accepted code in the order', async () => {
+  replies = [grants(300), { status: 'failed', msg: 'نامعتبر' }];
+  const messages = ['FIRST1', 'SECOND', 'THIRD3'].map((code) => state.checkDiscountCode(code));
+  expect(await Promise.all(messages)).toEqual(['اعمال شد', 'نامعتبر', cartTexts.failed]);
+  const order = await state.currentOrder(setting);
+  expect(order).toMatchObject({ code: 'FIRST1', totals: { finalPrice: 2700 } });
+});
+
+test('the reduction is requested again for other lines, and dropped if that fails', async () => {
+  replies = [grants(300), grants(400)];
+  await state.checkDiscountCode('FIRST1');
+  await ShopCartController.changeItemCount(sampleLine(), 1);
+  expect(await state.currentOrder(setting)).toMatchObject({ totals: { finalPrice: 3600 } });
+  await ShopCartController.changeItemCount(sampleLine(), 1);
+  expect(await state.currentOrder(setting)).toEqual({ refusal: cartTexts.codeDropped });
+  expect(await state.currentOrder(setting)).toMatchObject({
+    code: '',
+    totals: { finalPrice: 5000 },
+  });
+  expect(codesSent).toEqual(['FIRST1', 'FIRST1', 'FIRST1']);
+});

@@ -1,0 +1,138 @@
+import * as v from 'valibot';
+import { GlobalState } from '@/core/state/globalState';
+import { BlocSubject } from '@/core/state/subject';
+import { preferences } from '@/core/storage/preferences';
+import type { Shop } from '../record';
+import { Setting } from '../replies';
+import { shopController } from '../states';
+import { type CartTotals, getFactorPrices } from './cartTotals';
+import { checkShopCart } from './checkShopCart';
+import { keyOf, type ShopCart, ShopCartController } from './shopCart';
+
+export const cartTexts = {
+  updated: 'محصولات موجود در سبد خرید شما آپدیت شده است. لطفا مجددا آنها را بررسی نمایید.',
+  failed: 'خطا! لطفا دوباره تلاش کنید.',
+  codeDropped: 'کد تخفیف برای این سبد تایید نشد و برداشته شد.',
+};
+
+/** An accepted discount code. */
+interface Discount {
+  code: string;
+  reduction: number;
+  /** The `contentsOf` the lines for which the panel granted the reduction. */
+  grantedFor: string;
+}
+
+export interface Order {
+  lines: ShopCart[];
+  totals: CartTotals;
+  /** Empty unless a code reduces the price. */
+  code: string;
+}
+
+/** An order, or the message that says why the cart can't be ordered as it is. */
+export type OrderOrRefusal = Order | { refusal: string };
+
+/** Equal for two carts that hold the same products in the same numbers at the same prices. */
+export const contentsOf = (lines: ShopCart[]): string =>
+  lines.map((line) => [keyOf(line), line.count, line.price, line.discountPrice]).join(';');
+
+export const shopCartState = (shop: Shop) =>
+  GlobalState.get(shop, 'shop_cart', () => new ShopCartState(shop));
+
+/** The shop's setting, its discount code, and the checks that lead from a cart to an order. */
+export class ShopCartState {
+  readonly setting;
+  readonly discount = new BlocSubject<Discount | undefined>(undefined);
+  #lastTurn: Promise<unknown> = Promise.resolve();
+
+  constructor(private readonly shop: Shop) {
+    this.setting = shopController(shop, v.object({ setting: Setting }), () => ({ setting: true }));
+    // The web app restarts on its way back from the bank. The reduction is then requested again.
+    const code = preferences.get(codePreference(shop));
+    if (code) this.discount.add({ code, reduction: 0, grantedFor: '' });
+  }
+
+  /** Submits a code and returns the message for the user. A refused code leaves the earlier one. */
+  checkDiscountCode(code: string): Promise<string> {
+    return this.#inTurn(async () => {
+      const check = await this.#requestDiscount(code);
+      if (!check) return cartTexts.failed;
+      const updated = check.changed ? cartTexts.updated : '';
+      if (check.status === 'success') return updated || check.msg;
+      return `${check.msg || cartTexts.failed} ${updated}`.trim();
+    });
+  }
+
+  /** Requests the reduction again if the lines have changed. Returns what the user must be told. */
+  renewDiscount(): Promise<string | undefined> {
+    return this.#inTurn(() => this.#renewDiscount());
+  }
+
+  /** Has the panel check the cart. Any change stops the checkout, so that the user sees it first. */
+  shopCartRequiredChanges(setting: Setting): Promise<OrderOrRefusal> {
+    return this.#inTurn(async () => {
+      const check = await checkShopCart(this.shop, await this.#lines());
+      if (!check?.allProducts) return { refusal: cartTexts.failed };
+      return check.changed ? { refusal: cartTexts.updated } : this.#order(setting);
+    });
+  }
+
+  /** The order that the stored lines make up at this moment. */
+  currentOrder(setting: Setting): Promise<OrderOrRefusal> {
+    return this.#inTurn(() => this.#order(setting));
+  }
+
+  forgetDiscount(): void {
+    preferences.remove(codePreference(this.shop));
+    this.discount.add(undefined);
+  }
+
+  async #order(setting: Setting): Promise<OrderOrRefusal> {
+    const news = await this.#renewDiscount();
+    if (news) return { refusal: news };
+    const lines = await this.#lines();
+    const isOrderable = lines.length > 0 && lines.every(({ maxBuy }) => maxBuy !== 0);
+    if (!isOrderable) return { refusal: cartTexts.updated };
+    const { code = '', reduction = 0 } = this.discount.value ?? {};
+    const totals = getFactorPrices(this.shop, setting, lines, reduction);
+    const minimum = this.shop.sells === 'goods' ? setting.min_order_price : 0;
+    if (totals.finalPrice >= minimum) return { lines, totals, code: reduction ? code : '' };
+    return { refusal: `حداقل مبلغ خرید این فروشگاه ${minimum} تومان می باشد` };
+  }
+
+  async #renewDiscount(): Promise<string | undefined> {
+    const discount = this.discount.value;
+    const lines = await this.#lines();
+    if (!discount) return undefined;
+    if (lines.length === 0) return void this.forgetDiscount();
+    if (discount.grantedFor === contentsOf(lines)) return undefined;
+    const check = await this.#requestDiscount(discount.code);
+    if (check?.status === 'success') return check.changed ? cartTexts.updated : undefined;
+    this.forgetDiscount();
+    return cartTexts.codeDropped;
+  }
+
+  async #requestDiscount(code: string) {
+    const lines = await this.#lines();
+    const check = await checkShopCart(this.shop, lines, code);
+    if (check?.status === 'success') {
+      preferences.set(codePreference(this.shop), code);
+      this.discount.add({ code, reduction: check.totalDiscount, grantedFor: contentsOf(lines) });
+    }
+    return check;
+  }
+
+  #lines(): Promise<ShopCart[]> {
+    return ShopCartController.getShopCartListItems(this.shop.id);
+  }
+
+  /** One check at a time, so that an older reply never overwrites a newer one. */
+  #inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
+    const done = this.#lastTurn.then(work);
+    this.#lastTurn = done.catch(() => {});
+    return done;
+  }
+}
+
+const codePreference = ({ id }: Shop) => `discount_code_${id}`;

@@ -1,0 +1,71 @@
+import { useEffect, useId } from 'react';
+import { Form } from '@/components/form/Form';
+import { showSnackBar } from '@/components/status/showSnackBar';
+import { useController } from '@/core/page/useController';
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { useUser } from '@/core/session/user';
+import { PageStatus } from '@/features/page/PageStatus';
+import { Parent } from '@/skeletons/Parent';
+import { CartContent } from '../cart/CartContent';
+import { useShopCart } from '../cart/shopCart';
+import { shopCartState } from '../cart/shopCartState';
+import { useAction } from '../cart/useAction';
+import type { ShopWithSetting } from '../price';
+import { PurchasesPrompt } from '../purchases/PurchasesPrompt';
+import type { Shop } from '../record';
+import { needsLogin } from '../replies';
+import { addressSkeleton } from '../skeletons';
+import { buildFormFieldsList } from './addressFields';
+import { addressState } from './addressState';
+import { ContinueButton } from './ContinueButton';
+import styles from './checkout.module.css';
+import { goToBank } from './goToBank';
+
+/** The route's amount and sku are not used: the order is taken from the cart when the user pays. */
+export default function AddressPage({ instance: shop }: PageProps<Shop>) {
+  const state = shopCartState(shop).setting;
+  const setting = useController(state).resData?.setting;
+  const { isLogin } = useUser();
+  const { lines } = useShopCart(shop.id);
+  const [busy, run] = useAction();
+  const id = useId();
+  const mayOrder = setting && (isLogin || !needsLogin(setting));
+  const button = mayOrder && lines.length > 0 && (
+    <ContinueButton type="submit" form={id} busy={busy} />
+  );
+  return (
+    <Parent skeleton={addressSkeleton} title="ثبت آدرس" bottomBar={button}>
+      <PageStatus state={state}>
+        {({ setting }) => (
+          <CartContent shop={shop} setting={setting}>
+            {() =>
+              mayOrder ? <AddressForm {...{ shop, setting, id, run }} /> : <PurchasesPrompt />
+            }
+          </CartContent>
+        )}
+      </PageStatus>
+    </Parent>
+  );
+}
+
+interface AddressFormProps extends ShopWithSetting {
+  id: string;
+  run: (action: () => Promise<void>) => void;
+}
+
+function AddressForm({ shop, setting, id, run }: AddressFormProps) {
+  const state = addressState(shop, useUser().userId ?? '');
+  useEffect(() => void state.prefill(), [state]);
+  const checkout = { shop, setting, design: addressSkeleton.design };
+  return (
+    <div className={styles.address}>
+      <Form
+        id={id}
+        fields={buildFormFieldsList(setting)}
+        entries={state.entries}
+        onInvalid={() => showSnackBar('خطا های فرم را برطرف کنید')}
+        onSubmit={() => run(() => goToBank(checkout, () => state.submit(setting)))}
+      />
+    </div>
+  );
+}

@@ -1,0 +1,21 @@
+import { faCircleCheck } from '@fortawesome/free-solid-svg-icons';
+import { KivButton } from '@/components/button/KivButton';
+import type { PageProps } from '@/core/router/moduleTemplate';
+import { useLink } from '@/core/router/useLink';
+import { settings } from '@/settings';
+import { Parent } from '@/skeletons/Parent';
+import { Notice } from '../parts/Notice';
+import { shopDefault } from '../skeletons';
+
+/** Changes nothing: anybody can open its address. `completeOrder` has emptied the cart. */
+export default function SuccessPaymentPage({ args: [image = ''] }: PageProps) {
+  const link = useLink();
+  const goHome = () => link(settings.homePage, { pushReplacement: true });
+  return (
+    <Parent skeleton={shopDefault}>
+      <Notice image={image} icon={faCircleCheck} text="خرید با موفقیت انجام شد">
+        <KivButton onTap={goHome}>بازگشت به صفحه اصلی</KivButton>
+      </Notice>
+    </Parent>
+  );
+}

@@ -1,0 +1,56 @@
+import type { FormEntries } from '@/components/form/formEntries';
+import { GlobalState } from '@/core/state/globalState';
+import { BlocSubject } from '@/core/state/subject';
+import { answeredQuestions, withPositions } from '@/features/profile/questions';
+import type { ProfileResData } from '@/features/profile/userProfile';
+import type { Shop } from '../record';
+import { needsLogin, type Setting } from '../replies';
+import { addressDrafts } from './addressDrafts';
+import { accountFields } from './addressFields';
+import { type BuyerDetails, getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
+
+export const addressState = (shop: Shop, userId: string) =>
+  GlobalState.ofUser(shop, 'address', () => new AddressState(userId));
+
+/** One user's address form. */
+export class AddressState {
+  /** What the user has typed. It outlives the page. */
+  readonly entries = new BlocSubject<FormEntries>({});
+  #filled?: Promise<void>;
+
+  /** `userId` is empty for a guest. */
+  constructor(private readonly userId: string) {}
+
+  /** Fills the untouched fields, once: from the last attempt to pay, then from the profile. */
+  prefill(): Promise<void> {
+    this.#filled ??= (async () => {
+      this.#suggest(await addressDrafts.get(this.userId).catch(() => undefined));
+      if (this.userId) this.#suggest(detailsOf(await getLoggedInUserData()));
+    })();
+    return this.#filled;
+  }
+
+  /** Stores the form as a draft and returns the buyer as the panel takes it. */
+  async submit(setting: Setting): Promise<BuyerDetails> {
+    const { userId } = this;
+    const values = this.entries.value as Record<string, string>;
+    await addressDrafts
+      .put(userId, values)
+      .catch((error) => console.error("The address can't be stored:", error));
+    if (!needsLogin(setting)) return ShopUserPaymentInfoReq(values, userId);
+    const sent = withPositions(values);
+    const labelled = accountFields.map(({ name, label }) => [label, sent[name] ?? null]);
+    return { ...Object.fromEntries(labelled), userId };
+  }
+
+  #suggest(details?: FormEntries): void {
+    this.entries.add({ ...details, ...this.entries.value });
+  }
+}
+
+function detailsOf(profile?: ProfileResData): FormEntries | undefined {
+  if (!profile?.user) return undefined;
+  const { fullname, mobile, email } = profile.user;
+  const answers = answeredQuestions(profile).map(({ name, value }) => [name, value]);
+  return { fullname, mobile, email, ...Object.fromEntries(answers) };
+}

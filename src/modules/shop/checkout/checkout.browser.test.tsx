@@ -1,0 +1,141 @@
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { page } from 'vitest/browser';
+import { goodsShop, videoShop } from '@/catalogue/shops';
+import { show } from '@/components/testing/stage';
+import { browser } from '@/core/device/browser';
+import { PageStackView } from '@/core/navigation/PageStackView';
+import { KivRouter, pageStack } from '@/core/router/kivRouter';
+import { moduleTemplate } from '@/core/router/moduleTemplate';
+import { LoginController } from '@/core/session/loginRegister';
+import { restoreSession } from '@/core/session/sessionCheck';
+import { settings } from '@/settings';
+import { sampleLine } from '../cart/sampleLine';
+import { ShopCartController } from '../cart/shopCart';
+import { goodsShopPages, videoShopPages } from '../shopPages';
+
+const user = { userId: '7', sessionKey: 'key$&' };
+
+/** By endpoint. One without a reply can't be reached. */
+let replies: Record<string, object>;
+let calls: URL[];
+
+const button = (name: string) => page.getByRole('button', { name });
+const open = (route: string) => void KivRouter.link({ prefix: '' }, `module/${route}`);
+
+beforeAll(async () => {
+  await LoginController.remove();
+  await restoreSession();
+  const templates = [
+    moduleTemplate({
+      pages: goodsShopPages,
+      directories: ['goods'],
+      instance: async () => goodsShop,
+    }),
+    moduleTemplate({
+      pages: videoShopPages,
+      directories: ['videos'],
+      instance: async () => videoShop,
+    }),
+  ];
+  KivRouter.setup({ templates });
+  pageStack.start('module/goods/success_payment/');
+});
+
+beforeEach(() => {
+  calls = [];
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
+    calls.push(new URL(String(url)));
+    const reply = Object.entries(replies).find(([name]) => String(url).includes(`/${name}/`));
+    return reply ? Response.json(reply[1]) : Promise.reject(new Error('offline'));
+  });
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+});
+
+afterEach(async () => {
+  await LoginController.remove();
+  vi.restoreAllMocks();
+});
+
+test('after a retry and a sign-in, the account form orders what the cart holds', async () => {
+  await ShopCartController.addItemToShopCart(sampleLine({ pageId: goodsShop.id, count: 2 }));
+  replies = {};
+  open('goods/address/1/sku');
+  await expect.element(button('تلاش دوباره')).toBeVisible();
+  replies = {
+    shopGeneral: { setting: { connect_to_login: 'connectToLogin', flat_rate: '500' } },
+    getUserProfile: { user: { fullname: 'آوا' } },
+    pay: { status: false, msg: 'درگاه بسته است' },
+  };
+  await button('تلاش دوباره').click();
+  await expect.element(button('رفتن به صفحه ورود')).toBeVisible();
+  await LoginController.add(user);
+  await expect.element(page.getByLabelText('نام و نام')).toHaveValue('آوا');
+  await button('ادامه فرایند خرید').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('خطا های فرم را برطرف کنید');
+  await page.getByLabelText('جنسیت').selectOptions('زن');
+  await page.getByLabelText('چگونه').fill('از دوستم');
+  await button('ادامه فرایند خرید').click();
+  await button('درگاه زرین پال').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('درگاه بسته است');
+
+  const query = Object.fromEntries(calls.at(-1)?.searchParams ?? []);
+  expect(query.amount).toBe('2500');
+  expect(Object.values(JSON.parse(query.user ?? ''))).toEqual([
+    'آوا',
+    '1',
+    '',
+    '',
+    'از دوستم',
+    '7',
+  ]);
+});
+
+test('invoices are requested for a signed-in user only, and a failure is no empty list', async () => {
+  replies = {};
+  open('videos/factors_list_str1');
+  await expect.element(button('رفتن به صفحه ورود')).toBeVisible();
+  expect(calls).toEqual([]);
+  await LoginController.add(user);
+  await expect.element(button('تلاش دوباره')).toBeVisible();
+  replies = {
+    previousPurchases: { previousPurchases: [{ factor_id: 'f', tracking_code: 'T-1' }] },
+  };
+  await button('تلاش دوباره').click();
+  await expect.element(page.getByText('T-1')).toBeVisible();
+  expect(button('T-1').elements()).toEqual([]);
+});
+
+const bought = (download_video: string) => ({
+  setting: { download_video },
+  product: {
+    userPurchasedItem: true,
+    videos: [{ name: 'یک', video: '/{pageId}/{sl}/{session}/{userId}.mp4' }],
+  },
+});
+const address = `/${videoShop.id}/${settings.appToken}/key$&/7.mp4`;
+
+test("a video's address is filled in at the tap, for whoever is signed in then", async () => {
+  replies = { shopGeneral: bought('0') };
+  open('videos/videos/p1');
+  await button('پخش یک').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('لازم است ابتدا لاگین کنید');
+  await LoginController.add(user);
+  await button('پخش یک').click();
+  await expect.poll(() => document.querySelector('video')?.getAttribute('src')).toBe(address);
+});
+
+test("a failed download logs nothing of the video's address", async () => {
+  replies = { shopGeneral: bought('1') };
+  const download = vi.spyOn(browser, 'download');
+  download.mockImplementation(({ url }) => Promise.reject(new Error(`No file at ${url}`)));
+  await LoginController.add(user);
+  open('videos/videos/p2');
+  await button('دانلود یک').click();
+  await expect.element(page.getByRole('alert')).toHaveTextContent('خطا در دانلود فایل!');
+  expect(download.mock.lastCall?.[0]).toMatchObject({
+    url: address,
+    name: `${videoShop.id}p20.mp4`,
+  });
+  expect(String(vi.mocked(console.error).mock.calls)).not.toContain(user.sessionKey);
+});

@@ -1,0 +1,39 @@
+import * as v from 'valibot';
+import { KivRouter } from '@/core/router/kivRouter';
+import { routeOf } from '@/core/router/routeParse';
+import { GlobalState } from '@/core/state/globalState';
+import type { PaymentHandler } from '@/features/payment/paymentHandlers';
+import { ShopCartController } from '../cart/shopCart';
+import { shopCartState } from '../cart/shopCartState';
+import type { Shop } from '../record';
+import { addressDrafts } from './addressDrafts';
+
+/** What is stored while the user is at the bank. */
+const PaidCart = v.object({
+  lines: v.array(v.object({ pageId: v.string(), id: v.string(), propertyKey: v.string() })),
+  /** For the success page. */
+  image: v.string(),
+  /** Empty for a guest. */
+  userId: v.string(),
+});
+export type PaidCart = v.InferOutput<typeof PaidCart>;
+
+/** Clears away what was paid for and shows the success page. Purchases are requested afresh. */
+export async function completeOrder(shop: Shop, { lines, image, userId }: PaidCart): Promise<void> {
+  shopCartState(shop).forgetDiscount();
+  const removals = lines.map(ShopCartController.removeItemFromShopCart);
+  // The order stands whatever the device's storage says.
+  await Promise.all([...removals, addressDrafts.delete(userId)]).catch((error) =>
+    console.error("A paid order can't be cleared away:", error),
+  );
+  GlobalState.dropUserState(shop);
+  const route = routeOf('module', shop.directory, 'success_payment', image);
+  void KivRouter.link({ prefix: '' }, route, { pushAndRemoveUntil: true });
+}
+
+export const paymentHandlerOf =
+  (shop: Shop): PaymentHandler =>
+  async (order) => {
+    await completeOrder(shop, v.parse(PaidCart, order));
+    return true;
+  };

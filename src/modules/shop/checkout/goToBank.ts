@@ -1,0 +1,65 @@
+import { waitFor } from '@/components/overlay/overlays';
+import { showSnackBar } from '@/components/status/showSnackBar';
+import type { Design } from '@/core/design/design';
+import { chooseGateway, type Gateway } from '@/features/payment/chooseGateway';
+import { type PayRequest, payInBrowser, placeOrder } from '@/features/payment/pay';
+import { ShopProductForCheckDiscountReq } from '../cart/checkShopCart';
+import { type Order, shopCartState } from '../cart/shopCartState';
+import type { ShopWithSetting } from '../price';
+import type { Shop } from '../record';
+import type { BuyerDetails } from './buyer';
+import { completeOrder, type PaidCart } from './completeOrder';
+
+export interface Checkout extends ShopWithSetting {
+  design: Design;
+}
+
+const failureText = 'خطا در پرداخت! لطفا مجدد تلاش نمایید';
+
+/** Lets the user choose a gateway, then orders what the cart holds at that moment. */
+export async function goToBank(
+  { shop, setting, design }: Checkout,
+  getBuyer: () => Promise<BuyerDetails>,
+): Promise<void> {
+  const gateway = await chooseGateway(design, shop.gateways);
+  if (!gateway) return;
+  const buyer = await getBuyer();
+  const order = await shopCartState(shop).currentOrder(setting);
+  if ('refusal' in order) return void showSnackBar(order.refusal);
+  const request = { module: shop, query: payQuery(shop, order, gateway, buyer), failureText };
+  const lines = order.lines.map(({ pageId, id, propertyKey }) => ({ pageId, id, propertyKey }));
+  const paid = { lines, image: setting.success_payment_image, userId: buyer.userId ?? '' };
+  if (gateway === 'paymentOnDelivery') await payOnDelivery(design, shop, request, paid);
+  else await payAtBank(request, paid);
+}
+
+async function payAtBank(request: PayRequest, order: PaidCart): Promise<void> {
+  showSnackBar('در حال اتصال به درگاه پرداخت');
+  const result = await payInBrowser({ ...request, order });
+  if (result.status === 'failed') showSnackBar(result.message);
+}
+
+async function payOnDelivery(design: Design, shop: Shop, request: PayRequest, paid: PaidCart) {
+  const placing = placeOrder(request);
+  // The order counts even if the dialog's code can't be loaded.
+  const result = await waitFor(design, 'لطفا منتظر بمانید...', placing).catch(() => placing);
+  if (result.status === 'failed') showSnackBar(result.message);
+  if (result.status === 'accepted') await completeOrder(shop, paid);
+}
+
+const payQuery = (shop: Shop, order: Order, gateway: Gateway, buyer: BuyerDetails) => ({
+  paymentRequirements: JSON.stringify(ShopPaymentRequirementReq(shop, order)),
+  gateway,
+  user: JSON.stringify(buyer),
+  amount: String(order.totals.finalPrice),
+  orderId: '',
+  token: '',
+  sku: '',
+});
+
+const ShopPaymentRequirementReq = (shop: Shop, { lines, code, totals }: Order) => ({
+  products: lines.map((line) => ShopProductForCheckDiscountReq(shop, line)),
+  discount_code: code,
+  postage: shop.sells === 'goods' ? String(totals.shippingCost) : '',
+  tax: shop.sells === 'goods' ? String(totals.tax) : '',
+});

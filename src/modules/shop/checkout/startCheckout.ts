@@ -1,0 +1,40 @@
+import { openDialog } from '@/components/overlay/overlays';
+import { showSnackBar } from '@/components/status/showSnackBar';
+import { KivRouter, pageStack } from '@/core/router/kivRouter';
+import { routeOf } from '@/core/router/routeParse';
+import { withUser } from '@/core/session/user';
+import { signIn } from '@/features/signIn/detour';
+import { type Order, shopCartState } from '../cart/shopCartState';
+import { checkTimes } from '../cart/workingHours';
+import { getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
+import { type Checkout, goToBank } from './goToBank';
+
+/** The cart's button: checks the cart, then asks for the address of goods or the payment of videos. */
+export async function startCheckout(checkout: Checkout): Promise<unknown> {
+  const { shop, setting } = checkout;
+  const closed = shop.sells === 'goods' && checkTimes(setting.times);
+  if (closed) return showSnackBar(closed, { duration: 6000 });
+  const cartPage = pageStack.top;
+  const order = await shopCartState(shop).shopCartRequiredChanges(setting);
+  if (pageStack.top !== cartPage) return undefined;
+  if ('refusal' in order) return showSnackBar(order.refusal);
+  return shop.sells === 'goods' ? askForAddress(checkout, order) : payForVideos(checkout);
+}
+
+function askForAddress({ shop }: Checkout, { totals, lines }: Order): void {
+  const args = [String(totals.finalPrice), lines[0]?.sku ?? ''];
+  void KivRouter.link({ prefix: '' }, routeOf('module', shop.directory, 'address', ...args));
+}
+
+async function payForVideos(checkout: Checkout): Promise<void> {
+  const { isLogin, userId = '', fullname } = await withUser((user) => user);
+  if (isLogin) {
+    return goToBank(checkout, async () => {
+      const profile = await getLoggedInUserData();
+      return ShopUserPaymentInfoReq(profile?.user ?? { fullname }, userId);
+    });
+  }
+  const message = 'جهت انجام فرایند خرید، لازم است ابتدا لاگین کنید';
+  const agreed = await openDialog(checkout.design, { message, buttons: ['رفتن به صفحه ورود'] });
+  if (agreed) void signIn();
+}

@@ -1,0 +1,78 @@
+import * as v from 'valibot';
+import { count, list, text } from '@/core/api/fields';
+import { panelUrl } from '@/core/api/panelUrl';
+import { withUser } from '@/core/session/user';
+import { GlobalState } from '@/core/state/globalState';
+import { pagedBy, pageSize } from '@/core/state/paging';
+import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
+import type { Shop } from '../record';
+import { Product } from '../replies';
+
+const InvoiceFields = v.object({
+  factor_id: text,
+  price: v.nullish(v.number()),
+  tracking_code: text,
+  date: text,
+  date_gregorian: text,
+});
+
+/** An invoice in a list. `id` is what lists and paging know their items by. */
+const SingleMyShoppingRes = v.pipe(
+  InvoiceFields,
+  v.transform((invoice) => ({ ...invoice, id: invoice.factor_id })),
+);
+export type SingleMyShoppingRes = v.InferOutput<typeof SingleMyShoppingRes>;
+
+const SingleProductOfFactorRes = v.object({
+  title: text,
+  propertyTxt: text,
+  untilPrice: count,
+  /** 0 when there was no discount. */
+  endPrice: count,
+  image: text,
+});
+export type SingleProductOfFactorRes = v.InferOutput<typeof SingleProductOfFactorRes>;
+
+const ShopSingleFactorRes = v.object({
+  ...InvoiceFields.entries,
+  // Required, so that a refusal isn't shown as an empty invoice.
+  factor_id: v.string(),
+  postage: count,
+  tax: count,
+  products: list(SingleProductOfFactorRes),
+});
+export type ShopSingleFactorRes = v.InferOutput<typeof ShopSingleFactorRes>;
+
+const FactorsListPageRes = v.object({ previousPurchases: list(SingleMyShoppingRes) });
+const DownloadsListPageRes = v.object({ downloadList: list(Product) });
+
+const ShopMyShoppingListReq = (page: number) =>
+  withUser(({ userId = '' }) => ({ user: { userId, page, limit: pageSize } }));
+
+/** A state of the signed-in user. It is dropped when the user changes and after a payment. */
+const ofUser = <Res>(shop: Shop, name: string, options: ControllerOptions<Res>) =>
+  GlobalState.ofUser(shop, name, () => new ApiBlocStateController(options));
+
+export const factorsState = (shop: Shop) =>
+  ofUser<v.InferOutput<typeof FactorsListPageRes>>(shop, 'factors', {
+    apiSetuper: { url: panelUrl(shop, 'previousPurchases'), schema: FactorsListPageRes },
+    request: ShopMyShoppingListReq,
+    paging: pagedBy('previousPurchases'),
+    // The video shop requests its invoices at every visit.
+    hasData: ({ previousPurchases }) => shop.sells === 'goods' && previousPurchases.length > 0,
+  });
+
+export const downloadsState = (shop: Shop) =>
+  ofUser<v.InferOutput<typeof DownloadsListPageRes>>(shop, 'downloads', {
+    apiSetuper: { url: panelUrl(shop, 'getDownloadList'), schema: DownloadsListPageRes },
+    request: ShopMyShoppingListReq,
+    paging: pagedBy('downloadList'),
+    hasData: ({ downloadList }) => downloadList.length > 0,
+  });
+
+export const factorState = (shop: Shop, factorId: string) =>
+  ofUser(shop, `factor_${factorId}`, {
+    apiSetuper: { url: panelUrl(shop, 'getFactor'), schema: ShopSingleFactorRes },
+    request: () => withUser(({ userId = '' }) => ({ factor: { userId, factorId } })),
+    hasData: ({ tracking_code }) => tracking_code !== '',
+  });
