@@ -13,7 +13,7 @@ export default defineConfig(({ mode }) => ({
       JSON.stringify(value),
     ]),
   ),
-  // Relative addresses, so that the packed app finds its files wherever the phone puts them.
+  // Relative URLs, so that the packed app finds its files wherever they are installed.
   base: './',
   build: { target: 'es2022', modulePreload: { polyfill: false } },
 }));

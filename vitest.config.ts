@@ -6,7 +6,7 @@ import viteConfig from './vite.config.ts';
 
 const launchOptions = { executablePath: findChromium() };
 
-/** unit: rules and logic. browser: components in a real one. e2e: the built app, whole. */
+/** unit: rules and logic. browser: components in Chromium. e2e: the built app. */
 export default defineConfig((env) =>
   mergeConfig(viteConfig(env), {
     test: {
@@ -27,7 +27,7 @@ export default defineConfig((env) =>
             name: 'browser',
             sequence: { groupOrder: 1 },
             include: ['src/**/*.browser.test.{ts,tsx}'],
-            // A busy machine takes its time to load a part and to move it into place.
+            // Lazy loading and animations are slow on a busy machine.
             expect: { poll: { timeout: 5_000 } },
             browser: {
               enabled: true,
@@ -45,7 +45,7 @@ export default defineConfig((env) =>
             environment: 'node',
             globalSetup: 'e2e/server.ts',
             include: ['e2e/**/*.test.ts'],
-            // After the others, and few at a time: each journey is a whole browser.
+            // Runs last and with few workers, because each test file starts a browser.
             sequence: { groupOrder: 2 },
             maxWorkers: 2,
             testTimeout: 120_000,

@@ -1,4 +1,4 @@
-/** `npm run android`: makes the Android project from the built app, and the package to install. */
+/** `npm run android`: builds the app, generates the Android project and assembles the APK. */
 import { execFileSync } from 'node:child_process';
 import { cpSync, existsSync } from 'node:fs';
 import { homedir } from 'node:os';
@@ -34,7 +34,7 @@ cpSync(join(root, 'native'), join(project, 'app/src/main'), { recursive: true })
 const panel = new URL(readSettings('production').VITE_PANEL_URL ?? '');
 if (panel.hostname === 'localhost') {
   console.log(`
-This app asks ${panel.origin} for its content, which on a phone is the phone itself. Name your
+This build loads its content from ${panel.origin}, which on a phone is the phone itself. Set your
 panel in .env.local; or, to try the sample panel over USB, run \`npm start\` and
 \`adb reverse tcp:${panel.port} tcp:${panel.port}\`.`);
 }
@@ -43,11 +43,11 @@ const sdk = findSdk();
 if (sdk) {
   const gradle = join(project, windows ? 'gradlew.bat' : 'gradlew');
   run(gradle, ['assembleDebug'], project, { ...process.env, ANDROID_HOME: sdk });
-  console.log('\nThe package: android/app/build/outputs/apk/debug/app-debug.apk');
+  console.log('\nAPK: android/app/build/outputs/apk/debug/app-debug.apk');
 } else {
   console.error(`
 The Android project is ready in android/, but there is no Android SDK to build the package with.
-Install Android Studio, or its command line tools with "platforms;android-35" and a JDK 21, name the
-SDK's folder in ANDROID_HOME, and run this again.`);
+Install Android Studio, or its command line tools with "platforms;android-35" and a JDK 21, set
+ANDROID_HOME to the SDK's folder, and run this again.`);
   process.exitCode = 1;
 }

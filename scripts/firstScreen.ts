@@ -59,7 +59,7 @@ async function compile(entry: string, app: ResolvedConfig, constants = {}): Prom
 function withStyles(html: string, bundle: Rolldown.OutputBundle): string {
   return html.replace(/<link rel="stylesheet"[^>]*href="\.\/([^"]*)"/g, (link, name) => {
     const sheet = bundle[name];
-    const styles = sheet?.type === 'asset' ? withAddresses(String(sheet.source)) : '';
+    const styles = sheet?.type === 'asset' ? rebaseUrls(String(sheet.source)) : '';
     // The link stays, disabled: without it, Vite would fetch the sheet again for later chunks.
     return `<style>${styles}</style>${link} disabled`;
   });
@@ -83,5 +83,5 @@ async function readFirstScreen(mode: string): Promise<{ screen: string; homeSlid
 }
 
 /** Rewrites the sheet's URLs, which are relative to its own folder, for use in index.html. */
-const withAddresses = (sheet: string): string =>
+const rebaseUrls = (sheet: string): string =>
   sheet.replace(/url\((\.[^)]*)\)/g, (_, file) => `url(${posix.join('assets', file)})`);

@@ -16,17 +16,17 @@ const rules: Record<string, [RegExp, string]> = {
   VITE_SECOND_STORE_URL: [/^https?:\/\/\S+$/, 'a web address'],
 };
 
-/** The settings of a build: .env.example holds the defaults, .env files and the shell override. */
+/** Reads and validates the settings. .env files and the shell override .env.example's defaults. */
 export function readSettings(mode: string): Record<string, string> {
   const defaults = parseEnv(readFileSync(`${root}.env.example`, 'utf8')) as Record<string, string>;
   const values = { ...defaults, ...loadEnv(mode, root, 'VITE_') };
   values.VITE_SECOND_STORE_URL ||= values.VITE_STORE_URL ?? '';
-  const faults = Object.entries(rules).flatMap(([name, [pattern, meaning]]) => {
+  const errors = Object.entries(rules).flatMap(([name, [pattern, meaning]]) => {
     const value = values[name];
     if (!value) return [`${name} is missing: it must be ${meaning}.`];
-    // Its value isn't repeated: one of them is secret.
+    // The value isn't printed, because the token is secret.
     return pattern.test(value) ? [] : [`${name} is malformed: it must be ${meaning}.`];
   });
-  if (faults.length > 0) throw new Error(`Settings (see .env.example):\n${faults.join('\n')}`);
+  if (errors.length > 0) throw new Error(`Settings (see .env.example):\n${errors.join('\n')}`);
   return values;
 }

@@ -1,4 +1,4 @@
-/** `npm start`: the app with its sample panel. Both stop together. */
+/** `npm start`: runs the dev server and the sample panel. */
 import { createServer } from 'vite';
 import { sampleUser } from '../panel/content/accounts.ts';
 import { type Panel, startPanel } from '../panel/server.ts';
@@ -6,7 +6,7 @@ import { readSettings } from './settings.ts';
 
 const settings = readSettings('development');
 
-/** The sample panel stands in at a local address only; elsewhere a real one is expected. */
+/** The sample panel starts only for a localhost URL; any other URL is a real panel. */
 async function startLocalPanel(): Promise<Panel | undefined> {
   const { hostname, port } = new URL(settings.VITE_PANEL_URL ?? '');
   if (hostname !== 'localhost') return;

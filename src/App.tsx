@@ -8,7 +8,6 @@ import { FailedPage, WaitingPage } from '@/skeletons/placeholders';
 import { SideMenuEntries } from '@/skeletons/SideMenuEntries';
 import { sideMenuEntries } from './catalogue/sideMenuEntries';
 
-/** Everything that is on the screen. */
 export const App = () => (
   <StrictMode>
     <SideMenuEntries value={sideMenuEntries}>

@@ -18,10 +18,10 @@ void watchPayments(paymentHandlers);
 KivRouter.setup({ templates, openSheet, notFound: tellWhatIsToCome });
 pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction);
 
-// A tap on what can't be loaded, such as the side menu without a connection, is answered too.
+// Shows an error when a tap needs code that can't be loaded, such as the side menu while offline.
 onUnansweredLoadFailure(() => showSnackBar('خطا! لطفا دوباره تلاش کنید.'));
 
-// For a start that shows the home page the HTML has brought it along (firstScreen.tsx).
+// When the app starts on the home page, index.html has it prerendered (see firstScreen.tsx).
 const screen = document.getElementById('app') as HTMLElement;
 if (screen.hasChildNodes()) hydrateRoot(screen, <App />);
 else createRoot(screen).render(<App />);
@@ -30,5 +30,5 @@ else createRoot(screen).render(<App />);
 const loadDesktopInput = ahead(() => import('@/components/input/desktopInput'));
 if (matchMedia('(pointer: fine)').matches) void loadDesktopInput();
 
-// The first screen has the line and the processor to itself for a while.
+// Delayed, so that prefetching doesn't compete with the first screen for network and CPU.
 setTimeout(keepLoadingAhead, 1000);

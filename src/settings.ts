@@ -1,7 +1,7 @@
-/** What the app is told from outside, see .env.example. The build has checked it. */
+/** The app's settings. Those from the environment are validated by the build; see .env.example. */
 export const settings = {
   panelUrl: import.meta.env.VITE_PANEL_URL as string,
-  /** Goes into panel addresses only: never into a log, a message or a page. */
+  /** Used only in panel URLs. It must never appear in a log, a message or a page. */
   appToken: import.meta.env.VITE_APP_TOKEN as string,
   appId: import.meta.env.VITE_APP_ID as string,
   vipRoleId: import.meta.env.VITE_VIP_ROLE_ID as string,

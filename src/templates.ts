@@ -17,7 +17,7 @@ import { pollPages } from './modules/poll/pollPages';
 import { goodsShopPages, videoShopPages } from './modules/shop/shopPages';
 import { supportPages } from './modules/support/supportPages';
 
-/** For module types whose instances have nothing of their own. */
+/** For module types whose instances have only a directory and an id. */
 const plain = (type: InstanceType) => ({
   directories: Object.keys(directories[type]),
   instance: async (directory: string) => ({

@@ -20,13 +20,13 @@ const OpenMenu = createContext(() => {});
 export interface ParentProps {
   skeleton: Skeleton;
   title?: ReactNode;
-  /** Without a bar, and so without the way to the side menu. */
+  /** Hides the app bar and disables the side menu. */
   bare?: boolean;
-  /** Icon buttons of the bar, `MenuButton` among them. */
+  /** The app bar's icon buttons, such as `MenuButton`. */
   actions?: ReactNode;
   /** An icon button next to the back arrow. */
   besideBack?: ReactNode;
-  /** For pages that can be pulled down; tells whether it succeeded. */
+  /** Enables pull to refresh. Returns whether the refresh succeeded. */
   onRefresh?: () => Promise<boolean>;
   /** Floats over the content, in the bottom right corner. */
   floatingButton?: ReactNode;
@@ -35,7 +35,7 @@ export interface ParentProps {
   children: ReactNode;
 }
 
-/** The frame of every page: its look, the bar, the scrolling content and the side menu. */
+/** The scaffold of every page: its design, the app bar, the scrolling content and the side menu. */
 export function Parent({
   skeleton,
   title,
@@ -51,7 +51,7 @@ export function Parent({
   const openMenu = async () => {
     const page = pageStack.top;
     const { openSideMenu } = await loadSideMenu();
-    // While its code was on the way, another tap may have opened it, or led elsewhere.
+    // While the code was loading, another tap may have opened the menu or another page.
     if (pageStack.top === page) openSideMenu(design, frame);
   };
   return (

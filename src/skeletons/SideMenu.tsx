@@ -17,7 +17,7 @@ export function openSideMenu(design: Design, frame: Frame): void {
   void openOverlay(design, ({ close }) => <SideMenu frame={frame} close={close} />);
 }
 
-/** The app's sections, under the name of who is signed in. A section opens over the menu. */
+/** Lists the app's sections below the user's name. A section opens on top of the menu. */
 function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
   const link = useLink();
   const entries = use(SideMenuEntries);
@@ -28,7 +28,7 @@ function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
     return () => menu?.close();
   }, []);
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the keyboard's way out is Escape, as `onCancel`.
+    // biome-ignore lint/a11y/useKeyWithClickEvents: Escape closes the menu through `onCancel`.
     <dialog
       ref={dialog}
       className={styles.menu}
@@ -38,7 +38,7 @@ function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
         event.preventDefault();
         close();
       }}
-      // Only a tap beside the menu reaches the dialog itself.
+      // Only a tap on the backdrop targets the dialog itself.
       onClick={(event) => event.target === event.currentTarget && close()}
       onPointerDown={(event) => followClosingSwipe(event, close)}
     >

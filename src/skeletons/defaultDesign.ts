@@ -1,6 +1,6 @@
 import type { Design } from '@/core/design/design';
 
-/** The value set that most skeletons share; the others are told by their differences from it. */
+/** The values that most skeletons share. Each skeleton lists only its differences from them. */
 export const defaultDesign: Design = {
   loader: 'spinner',
   alignment: { textAlign: 'start' },

@@ -4,7 +4,7 @@ import { Parent } from './Parent';
 import { theme_13 } from './themes/theme_13';
 import { theme_14 } from './themes/theme_14';
 
-/** In a page's place while its code is on the way. */
+/** Shown while a page's code is loading. */
 export function WaitingPage() {
   return (
     <Parent skeleton={theme_13}>
@@ -13,7 +13,7 @@ export function WaitingPage() {
   );
 }
 
-/** In the place of a page that can't be drawn, or whose code can't be loaded. */
+/** Shown when a page fails to load or render. */
 export function FailedPage({ onRetry }: { onRetry: () => void }) {
   return (
     <Parent skeleton={theme_14}>

@@ -3,7 +3,7 @@ import { Later } from '../page/Later';
 import styles from './HtmlBody.module.css';
 
 /** What a player or a map needs. The frame may not navigate the app. */
-const rights = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+const permissions = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
 /** A web page inside a body. It is removed while its page is covered, which stops its sound. */
 export function BodyFrame({ address = '' }: { address?: string }) {
@@ -23,7 +23,7 @@ export function BodyFrame({ address = '' }: { address?: string }) {
           <iframe
             src={address}
             title="محتوای پیوست"
-            sandbox={foreign ? `${rights} allow-same-origin` : rights}
+            sandbox={foreign ? `${permissions} allow-same-origin` : permissions}
             allow="fullscreen; encrypted-media; picture-in-picture"
             loading="lazy"
           />

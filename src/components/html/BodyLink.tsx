@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { launch, leadsOut } from '@/core/device/launcher';
+import { isExternalUrl, launch } from '@/core/device/launcher';
 
-/** A link to the outside. One without a whole address leads nowhere and is plain text. */
+/** An external link. A relative or unsafe URL is rendered as plain text. */
 export function BodyLink({ href = '', children }: { href?: string; children: ReactNode }) {
-  if (!leadsOut(href)) return <span>{children}</span>;
+  if (!isExternalUrl(href)) return <span>{children}</span>;
   return (
     <a
       href={href}

@@ -6,45 +6,45 @@ import styles from './BodyPicture.module.css';
 interface BodyPictureProps {
   src: string;
   alt?: string;
-  /** How its author set it: size, float, margin. */
+  /** The author's styles: size, float, margin. */
   style?: CSSProperties;
-  /** Where a tap leads; else it opens the viewer. */
+  /** Opened on tap. Without it, a tap opens the photo viewer. */
   href?: string;
 }
 
 type Size = Pick<CSSProperties, 'width' | 'aspectRatio'>;
 
-/** Pictures that were seen before have their place from the start. */
+/** The sizes of loaded pictures, so that their space is reserved on the next visit. */
 const seen = new Map<string, Size>();
 
 /**
- * A picture that loads when it comes near. Only then is its size known: it waits in a frame, and
- * takes its own size while it is out of sight, so that no text moves under the reader's eyes.
+ * A lazily loaded picture. It is shown in a fixed frame and takes its natural size only while off
+ * screen, so that the text being read doesn't shift.
  */
 export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
   const frame = useRef<HTMLButtonElement>(null);
   const [size, setSize] = useState(() => seen.get(src));
-  const [arrived, setArrived] = useState(false);
+  const [loaded, setLoaded] = useState(false);
   useEffect(() => {
-    if (!arrived || size) return;
+    if (!loaded || size) return;
     const observer = new IntersectionObserver(([entry]) => {
       if (!entry?.isIntersecting) setSize(seen.get(src));
     });
     observer.observe(frame.current as Element);
     return () => observer.disconnect();
-  }, [arrived, size, src]);
+  }, [loaded, size, src]);
   return (
     <button
       ref={frame}
       type="button"
       className={styles.picture}
-      data-arrived={arrived}
+      data-loaded={loaded}
       data-sized={Boolean(size ?? style?.aspectRatio)}
       style={{ ...size, ...style }}
       aria-label={alt || 'تصویر'}
       data-href={href}
       onClick={(event) => {
-        // One that stands in a link is still a picture.
+        // Inside a link, a tap acts on the picture, not the link.
         event.preventDefault();
         event.stopPropagation();
         if (href) launch(href);
@@ -58,10 +58,10 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
         decoding="async"
         onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
           seen.set(src, { width, aspectRatio: width / height });
-          setArrived(true);
+          setLoaded(true);
         }}
         onError={({ currentTarget }) => {
-          // The frame shows the app's placeholder, not the browser's torn picture.
+          // Reveals the app's placeholder instead of the browser's broken-image icon.
           currentTarget.style.visibility = 'hidden';
         }}
       />
@@ -69,7 +69,7 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
   );
 }
 
-/** Opens the viewer, which turns through all pictures of the body that don't lead elsewhere. */
+/** Opens the photo viewer with all of the body's pictures that aren't links. */
 function enlarge(picture: Element): void {
   const body = picture.closest('[data-body]') as Element;
   const pictures = [...body.querySelectorAll(`.${styles.picture}:not([data-href]) > img`)];

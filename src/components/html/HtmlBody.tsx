@@ -1,11 +1,13 @@
 import { memo, startTransition, useEffect, useMemo, useState } from 'react';
 import { ahead } from '@/core/page/loadAhead';
-import { drawBody } from './drawBody';
 import styles from './HtmlBody.module.css';
+import { renderBody } from './renderBody';
 import { splitHtml } from './splitHtml';
 
 // The first use of the cleaner and the parser is several times slower than later ones.
-ahead(async () => drawBody('<p style="color: red"><a href="https://example.com/">a</a><img></p>'));
+ahead(async () =>
+  renderBody('<p style="color: red"><a href="https://example.com/">a</a><img></p>'),
+);
 
 /**
  * An HTML body. A long one is rendered piece by piece, the first at once, because cleaning all of
@@ -30,4 +32,4 @@ export function HtmlBody({ html }: { html: string }) {
 }
 
 /** A box of its own, so that a picture that changes size lays out only this piece. */
-const Piece = memo(({ html }: { html: string }) => <div>{drawBody(html)}</div>);
+const Piece = memo(({ html }: { html: string }) => <div>{renderBody(html)}</div>);

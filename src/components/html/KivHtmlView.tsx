@@ -6,7 +6,7 @@ import { HtmlBody } from './HtmlBody';
 
 interface KivHtmlViewProps {
   html: string;
-  /** The group of the design that gives the texts their colour and size. */
+  /** The design group that supplies the text colour and size. */
   look: DesignContentBox;
   linkColor?: Color;
 }

@@ -5,7 +5,7 @@ import { KivIcon } from '../image/KivIcon';
 import { openVideo } from '../players/openVideo';
 import styles from './MediaTile.module.css';
 
-/** Stands for a video or a sound in a body; the player opens over the page. */
+/** The placeholder for a video or a sound in a body. A tap opens the player over the page. */
 export function MediaTile({ url }: { url?: string }) {
   const design = useDesign();
   if (!url) return null;

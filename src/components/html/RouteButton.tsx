@@ -2,7 +2,7 @@ import { useDesign } from '@/core/design/DesignContext';
 import { KivRouter } from '@/core/router/kivRouter';
 import { KivButton } from '../button/KivButton';
 
-/** A button of a body: it follows a route of the app, which the body writes in full. */
+/** A button in a body that opens one of the app's routes, given in full. */
 export function RouteButton({ route, title }: { route: string; title: string }) {
   const design = useDesign();
   return (
@@ -12,7 +12,7 @@ export function RouteButton({ route, title }: { route: string; title: string }) 
   );
 }
 
-/** Routes come percent-encoded; one with a lone "%" is meant as it stands. */
+/** Routes arrive percent-encoded. A malformed one is used as it is. */
 function decoded(route: string): string {
   try {
     return decodeURIComponent(route);

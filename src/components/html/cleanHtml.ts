@@ -1,10 +1,10 @@
 import createPurifier from 'dompurify';
-import { leadsOut } from '@/core/device/launcher';
+import { isExternalUrl } from '@/core/device/launcher';
 import { assetUrl } from '../image/assetUrl';
 
 /**
- * What a body may hold: texts, tables, pictures, media, frames, and buttons that follow a route.
- * Nothing that runs, asks for input, or has a class or an id that the app's styles know.
+ * The allowed content: text, tables, pictures, media, frames and route buttons. Scripts, inputs,
+ * classes and ids are removed.
  */
 const tags = [
   ...['a', 'abbr', 'b', 'bdi', 'bdo', 'big', 'br', 'cite', 'code', 'del', 'em', 'font', 'i', 'ins'],
@@ -22,29 +22,29 @@ const attributes = [
 ];
 
 /**
- * How a text may be set. Left out is all that could lift it out of its place in the page, and so
- * are negative margins.
+ * The allowed CSS properties. Anything that could move content out of the body is excluded;
+ * `cleanStyle` also drops negative values.
  */
-const looks =
+const allowedStyles =
   /^(color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
 
-/** So the panel names the app's own pictures. */
-const ownPicture = 'asset://assets/';
+/** The panel's prefix for the app's own assets. */
+const assetPrefix = 'asset://assets/';
 
 const purifier = createPurifier(window);
 
 purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
   const { attrName, attrValue } = attribute;
   if (attrName === 'style') attribute.attrValue = cleanStyle(attrValue);
-  if (attrValue.startsWith(ownPicture)) {
-    attribute.attrValue = assetUrl(attrValue.slice(ownPicture.length));
+  if (attrValue.startsWith(assetPrefix)) {
+    attribute.attrValue = assetUrl(attrValue.slice(assetPrefix.length));
   } else if (attrName.endsWith('href') && attributes.includes(attrName)) {
-    // The purifier knows only the web's own schemes, not those of other apps.
-    attribute.forceKeepAttr = leadsOut(attrValue);
+    // DOMPurify would drop the schemes of other apps.
+    attribute.forceKeepAttr = isExternalUrl(attrValue);
   }
 });
 
-/** A body from the panel, free of all that could run code or touch the app around it. */
+/** Sanitises an HTML body from the panel, so that it can't run code or affect the app's layout. */
 export function cleanHtml(html: string): string {
   return purifier.sanitize(html, {
     ALLOWED_TAGS: tags,
@@ -55,11 +55,11 @@ export function cleanHtml(html: string): string {
 
 function cleanStyle(written: string): string {
   const { style } = document.createElement('span');
-  // "skeleton" is the panel's word for the text size of the page.
+  // "skeleton" is the panel's keyword for the page's font size.
   style.cssText = written.replace(/(font-size\s*:\s*)skeleton/gi, '$1var(--text-font-size)');
   return [...style]
     .map((name) => [name, style.getPropertyValue(name)] as const)
-    .filter(([name, value]) => looks.test(name) && !value.startsWith('-'))
+    .filter(([name, value]) => allowedStyles.test(name) && !value.startsWith('-'))
     .map((pair) => pair.join(': '))
     .join('; ');
 }

@@ -16,7 +16,7 @@ afterEach(() => vi.restoreAllMocks());
 
 const text = (words: string) => page.getByText(words, { exact: true });
 
-test('a hostile body is shown whole and harmless', async () => {
+test('a malicious body keeps its text and can do no harm', async () => {
   const hacked = vi.fn();
   Object.assign(window, { hacked });
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
@@ -72,7 +72,7 @@ test.each([
   await expect.poll(() => Boolean(document.querySelector('a'))).toBe(isLink);
 });
 
-test('nothing of a body is lost or blown up', async () => {
+test('a body keeps button labels and picture sizes, and does not overflow', async () => {
   const wide = 'سطر بلند '.repeat(40);
   const html = `<button>دکمه</button><img src="${square}" height="24"><pre>${wide}</pre>`;
   show(<Body html={html} />);
@@ -82,7 +82,7 @@ test('nothing of a body is lost or blown up', async () => {
   expect(body.scrollWidth).toBe(body.clientWidth);
 });
 
-test('pictures take their size without moving what is read', async () => {
+test('pictures resize without shifting the visible text', async () => {
   const lines = '<p>سطر</p>'.repeat(60);
   show(<Body html={`<img src="${square}?1"><p>پس از تصویر</p>${lines}<img src="${square}?2">`} />);
   await expect.element(text('پس از تصویر')).toBeVisible();
@@ -96,7 +96,7 @@ test('pictures take their size without moving what is read', async () => {
   await expect.poll(() => first.clientWidth / first.clientHeight).toBeCloseTo(1);
 });
 
-test('what a body embeds works, and a covered page has no frames that could sound', async () => {
+test('embedded buttons, media and frames work, and a covered page drops its frames', async () => {
   const link = vi.spyOn(KivRouter, 'link').mockResolvedValue(undefined);
   const body = (
     <Body
@@ -113,7 +113,7 @@ test('what a body embeds works, and a covered page has no frames that could soun
   await expect.poll(() => document.querySelector('iframe')).toBeNull();
 });
 
-test('a tap enlarges a picture among those of the body, or leads where its author wants', async () => {
+test('tapping a picture opens the viewer, or its link if it has one', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   pageStack.start('');
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);

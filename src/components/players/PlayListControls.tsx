@@ -9,7 +9,7 @@ import styles from './PlayListControls.module.css';
 import { globalPlayListController as playList } from './playList';
 import { SeekBar } from './SeekBar';
 
-/** Back, play, forward: small for the bar at the foot of a page, large for a page of their own. */
+/** Previous, play and next: small in the player bar, large on the music page. */
 export function PlayListButtons({ large = false }: { large?: boolean }) {
   const { main, button } = useDesign();
   const list = useSubject(playList.subject);
@@ -48,7 +48,7 @@ export function PlayListButtons({ large = false }: { large?: boolean }) {
   );
 }
 
-/** The time that has passed, the bar to move it with, and the time that remains. */
+/** The elapsed time, the seek bar and the remaining time. */
 export function PlayListTime() {
   return (
     <div className={styles.time}>

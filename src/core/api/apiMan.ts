@@ -2,31 +2,31 @@ import * as v from 'valibot';
 import { settings } from '@/settings';
 import { takeEarlyReply } from './earlyReply';
 
-/** One endpoint of the panel: where it is and how its reply is read. */
+/** A panel endpoint: its URL and the schema of its reply. */
 export interface ApiManSetuper<Res> {
   url: string;
-  /** Every endpoint is posted to, but for the online gallery's. */
+  /** Defaults to POST. Only the online gallery uses GET. */
   method?: 'GET' | 'POST';
   /** The body is JSON either way, but some endpoints expect it to be labelled as plain text. */
   plainText?: boolean;
   schema: v.GenericSchema<unknown, Res>;
 }
 
-/** How a call ended: the HTTP status, or -1 when no readable reply came. */
+/** The outcome of a call. `statusCode` is the HTTP status, or -1 without a readable reply. */
 export interface ApiResult<Res> {
   statusCode: number;
   message: string;
   resData?: Res;
-  /** No reply came at all, as without a network. */
+  /** No reply arrived, for example while offline. */
   unreachable?: boolean;
-  /** The HTTP status of a reply that came but couldn't be read. */
+  /** The HTTP status of a reply that couldn't be parsed. */
   unreadStatus?: number;
   /** The reply had none of the keys that the schema reads, as with `{"error": …}`. */
   blank?: boolean;
 }
 
-/** A panel that accepts the connection and then says nothing is given up on after this time. */
-const patience = 30_000;
+/** A request fails if the panel has not replied by then. */
+const timeoutMs = 30_000;
 
 export const ApiMan = {
   /** Performs one call; `body` may be a promise. Never throws: a failure has the status code -1. */
@@ -34,15 +34,15 @@ export const ApiMan = {
     let reply: Response | undefined;
     try {
       const request = requestOf(setup, body instanceof Promise ? await body : body);
-      const asked = takeEarlyReply(setup.url) ?? fetch(setup.url, request);
-      reply = await Promise.race([asked, givenUp(request.signal)]);
+      const pending = takeEarlyReply(setup.url) ?? fetch(setup.url, request);
+      reply = await Promise.race([pending, rejectOnAbort(request.signal)]);
       if (!reply.ok) console.error('HTTP ERROR: ', reply.status, reply.statusText);
       const json: unknown = await reply.json();
       const resData = v.parse(setup.schema, json);
       const blank = isBlank(setup.schema, json);
       return { statusCode: reply.status, message: reply.statusText, resData, blank };
     } catch (error) {
-      // The phone's errors, and a server's error pages, may quote the address and its query.
+      // Native errors and server error pages may quote the URL, including the token and the query.
       const message = describe(error)
         .replaceAll(settings.appToken, 'TOKEN')
         .replace(/TOKEN\?\S*/g, 'TOKEN');
@@ -60,20 +60,20 @@ function isBlank(schema: v.GenericSchema, json: unknown): boolean {
 export const isReady = ({ statusCode }: { statusCode: number }): boolean =>
   statusCode >= 200 && statusCode <= 299;
 
-/** In the packed app the phone sends the request, and takes no notice of its signal. */
-const givenUp = (signal: AbortSignal) =>
+/** The packed app sends requests natively, which ignores the abort signal. */
+const rejectOnAbort = (signal: AbortSignal) =>
   new Promise<never>((_, reject) => {
     signal.addEventListener('abort', () => reject(signal.reason));
   });
 
 function requestOf({ method = 'POST', plainText }: ApiManSetuper<unknown>, body: unknown) {
-  const signal = AbortSignal.timeout(patience);
+  const signal = AbortSignal.timeout(timeoutMs);
   if (method === 'GET' || body === undefined) return { method, signal };
   const headers = { 'Content-Type': plainText ? 'text/plain; charset=utf-8' : 'application/json' };
   return { method, signal, headers, body: JSON.stringify(body) };
 }
 
-/** Never quotes the reply, as these errors' own messages do: it may hold the session key. */
+/** These errors' own messages quote the reply, which may hold the session key. This one doesn't. */
 function describe(error: unknown): string {
   if (error instanceof v.ValiError) {
     const [issue] = error.issues;

@@ -1,11 +1,11 @@
 declare global {
   interface Window {
-    /** What the HTML has asked the panel for, before the scripts came. */
+    /** The request that src/boot/early.ts sent while the start script was loading. */
     earlyReply?: { url: string; reply: Promise<Response> };
   }
 }
 
-/** Gives it once: whoever asks again wants news. */
+/** The early reply is used once; a refresh must reach the server. */
 export function takeEarlyReply(url: string): Promise<Response> | undefined {
   const early = window.earlyReply;
   if (early?.url !== url) return undefined;

@@ -12,6 +12,6 @@ test.each([
   ['', 0],
   [null, 0],
   [undefined, 0],
-])('the colour %s', (sent, colour) => {
+])('parses the colour %s', (sent, colour) => {
   expect(v.parse(PanelColor, sent)).toBe(colour);
 });

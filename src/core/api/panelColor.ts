@@ -1,8 +1,8 @@
 import * as v from 'valibot';
 
 /**
- * A colour from the panel, as 0xAARRGGBB: a number as it is, or hexadecimal digits. Six of them
- * say nothing of transparency: such a colour is opaque. 0: no colour.
+ * A colour from the panel, as 0xAARRGGBB. Accepts a number or a hex string; six digits mean an
+ * opaque colour. Anything else is read as 0 (transparent).
  */
 export const PanelColor = v.pipe(v.optional(v.unknown(), 0), v.transform(hexStringToColorInt));
 

@@ -19,12 +19,12 @@ export interface PanelModule {
   id: string;
 }
 
-/** The address of a module's own endpoint. */
+/** The URL of a module's own endpoint. */
 export function panelUrl(module: PanelModule, endpoint: string): string {
   return join(module.type, endpoint, module.id);
 }
 
-/** The address of a service that the module types share, such as "comments/add". */
+/** The URL of a service that the module types share, such as "comments/add". */
 export function generalUrl(module: PanelModule, service: string): string {
   return join('general', service, module.type, module.id);
 }

@@ -1,3 +1,3 @@
-/** How the panel wants most of its fields: as text, and "null" for what is not known. */
+/** The panel expects most fields as strings, with "null" for a missing value. */
 export const textForm = (value: string | number | boolean | null | undefined): string =>
   String(value ?? null);

@@ -5,10 +5,10 @@ import { Fault } from './fault';
 import { fetchFile } from './fetchFile';
 import { nameAt } from './fileName';
 
-/** A server that takes no byte of a file for this long is given up on. */
-const patience = 10_000;
+/** An upload is aborted if no byte has been sent by then. */
+const connectTimeoutMs = 10_000;
 
-/** The browser. What it can't do it replaces by the next best thing. */
+/** The browser implementation, with fallbacks for what only a phone can do. */
 export const browser: Device = {
   ...browserFiles,
 
@@ -20,17 +20,17 @@ export const browser: Device = {
 
   allowSaving: async () => {},
 
-  upload({ url, field, file }, follow) {
+  upload({ url, field, file }, onProgress) {
     return new Promise((resolve, reject) => {
       const request = new XMLHttpRequest();
       request.open('POST', url);
-      const connecting = setTimeout(() => request.abort(), patience);
+      const connecting = setTimeout(() => request.abort(), connectTimeoutMs);
       request.upload.onprogress = ({ loaded, total }) => {
         clearTimeout(connecting);
-        follow(loaded, total);
+        onProgress(loaded, total);
       };
       request.onerror = () => reject(new Fault('connection', 'The file could not be sent.'));
-      request.onabort = () => reject(new Fault('connection', 'The server does not answer.'));
+      request.onabort = () => reject(new Fault('connection', 'The server did not respond.'));
       request.onload = () => {
         if (request.status >= 200 && request.status <= 299) resolve(request.responseText);
         else reject(new Fault('server', `HTTP status ${request.status}`));
@@ -41,8 +41,8 @@ export const browser: Device = {
 
   async share({ text, title, picture }) {
     const files = picture && [picture];
-    const whole = { title, text, files };
-    const shared = navigator.canShare?.(whole) ? whole : { title, text };
+    const withPicture = { title, text, files };
+    const shared = navigator.canShare?.(withPicture) ? withPicture : { title, text };
     return 'share' in navigator ? openSheet(shared, text) : copy(text);
   },
 
@@ -69,7 +69,7 @@ async function openSheet(shared: ShareData, text: string): Promise<ShareOutcome>
     await navigator.share(shared);
     return 'shared';
   } catch (error) {
-    // The user closed the sheet: nothing is amiss.
+    // The user closed the share sheet, which isn't an error.
     if (error instanceof DOMException && error.name === 'AbortError') return 'shared';
     return copy(text);
   }

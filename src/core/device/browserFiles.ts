@@ -1,29 +1,29 @@
-import type { Device, DownloadOrder, Follow } from './device';
+import type { Device, DownloadRequest, ProgressListener } from './device';
 import { fetchFile } from './fetchFile';
 
-/** Folders in the browser's own file system: for the app, and for files on their way to the user. */
-const kept = 'kept';
-const passing = 'passing';
+/** Folders in the origin private file system: for files the app plays later, and temporary ones. */
+const keptFolder = 'kept';
+const tempFolder = 'passing';
 
-/** A tab shows a file as a page of the app: HTML or SVG could run code there and read the login. */
-const harmless = /^(audio|video)\/[\w-]+$|^image\/\w+$|^application\/pdf$|^text\/plain$/;
+/** A blob URL has the app's origin, where HTML or SVG could run scripts and read the session. */
+const safeTypes = /^(audio|video)\/[\w-]+$|^image\/\w+$|^application\/pdf$|^text\/plain$/;
 
 export const browserFiles: Pick<Device, 'download' | 'openFile' | 'sourceOf'> = {
-  async download(order, follow, signal) {
-    const folderName = order.keep ? kept : passing;
+  async download(request, onProgress, signal) {
+    const folderName = request.keep ? keptFolder : tempFolder;
     const folder = await folderOf(folderName);
-    if (!order.keep) await tidy(folder);
-    const path = `${folderName}/${order.name}`;
-    await receive(order, folder, follow, signal);
-    saveAs(await fileAt(path), order.name);
+    if (!request.keep) await removeOldFiles(folder);
+    const path = `${folderName}/${request.name}`;
+    await receive(request, folder, onProgress, signal);
+    saveAs(await fileAt(path), request.name);
     return path;
   },
 
   async openFile(path) {
     const file = await fileAt(path);
-    if (!harmless.test(file.type)) throw new Error(`Not shown in a tab: ${file.type}`);
+    if (!safeTypes.test(file.type)) throw new Error(`Unsafe to open in a tab: ${file.type}`);
     const opened = window.open(URL.createObjectURL(file), '_blank');
-    if (!opened) throw new Error('The browser opens windows only right after a tap.');
+    if (!opened) throw new Error('The browser blocked the new tab.');
   },
 
   async sourceOf(path) {
@@ -32,7 +32,7 @@ export const browserFiles: Pick<Device, 'download' | 'openFile' | 'sourceOf'> = 
   },
 };
 
-/** Lets the browser put it where it puts downloads. */
+/** Saves the file to the browser's download folder. */
 export function saveAs(file: Blob, name: string): void {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(file);
@@ -51,8 +51,8 @@ async function fileAt(path: string): Promise<File> {
   return (await (await folderOf(folder)).getFileHandle(name)).getFile();
 }
 
-/** Only old files go: the browser may still be copying the last one to the user. */
-async function tidy(folder: FileSystemDirectoryHandle): Promise<void> {
+/** Recent files are spared: the browser may still be copying them to the download folder. */
+async function removeOldFiles(folder: FileSystemDirectoryHandle): Promise<void> {
   const anHourAgo = Date.now() - 3_600_000;
   for await (const entry of folder.values()) {
     if (entry.kind !== 'file') continue;
@@ -61,39 +61,39 @@ async function tidy(folder: FileSystemDirectoryHandle): Promise<void> {
   }
 }
 
-/** Streams the file to the disk. An earlier file of that name stays until this one is complete. */
+/** Streams the file to disk. An existing file of that name is replaced only on completion. */
 async function receive(
-  { url, name }: DownloadOrder,
+  { url, name }: DownloadRequest,
   folder: FileSystemDirectoryHandle,
-  follow: Follow,
+  onProgress: ProgressListener,
   signal: AbortSignal,
 ): Promise<void> {
   const reply = await fetchFile(url, signal);
   const handle = await folder.getFileHandle(name, { create: true });
-  const { bytes, stopTelling } = count(reply, follow);
+  const { bytes, stopReporting } = trackProgress(reply, onProgress);
   try {
     await bytes.pipeTo(await handle.createWritable(), { signal });
   } catch (error) {
     if ((await handle.getFile()).size === 0) await folder.removeEntry(name);
     throw error;
   } finally {
-    stopTelling();
+    stopReporting();
   }
 }
 
-/** Tells of the bytes that pass, by the clock: so the last ones before a silence are told, too. */
-function count(reply: Response, follow: Follow) {
+/** Reports progress on a timer, so that the reports continue when the transfer stalls. */
+function trackProgress(reply: Response, onProgress: ProgressListener) {
   const total = Number(reply.headers.get('Content-Length')) || undefined;
   let received = 0;
-  follow(received, total);
-  const timer = setInterval(() => follow(received, total), 100);
+  onProgress(received, total);
+  const timer = setInterval(() => onProgress(received, total), 100);
   const counter = new TransformStream<Uint8Array, Uint8Array>({
     transform(chunk, next) {
       received += chunk.length;
       next.enqueue(chunk);
     },
-    flush: () => follow(received, received),
+    flush: () => onProgress(received, received),
   });
   const bytes = (reply.body ?? new Blob().stream()).pipeThrough(counter);
-  return { bytes, stopTelling: () => clearInterval(timer) };
+  return { bytes, stopReporting: () => clearInterval(timer) };
 }

@@ -1,80 +1,84 @@
-/** Follows a transfer: the bytes so far, and all there are, if that is known. */
-export type Follow = (done: number, total?: number) => void;
+/** `total` is undefined while the size is unknown. */
+export type ProgressListener = (done: number, total?: number) => void;
 
-export interface DownloadOrder {
+export interface DownloadRequest {
   url: string;
-  /** The name of the file, as `fileName` makes it. */
+  /** The file name, sanitised with `fileName`. */
   name: string;
-  /** What the phone calls it while it is on its way. */
+  /** Shown in the phone's download notification. */
   title: string;
-  /** The app will want to play it later. */
+  /** Keeps a copy that the app can play later. */
   keep: boolean;
 }
 
-export interface UploadOrder {
+export interface UploadRequest {
   url: string;
-  /** The name of the form's field. */
+  /** The name of the multipart field. */
   field: string;
   file: File;
 }
 
-export interface Shared {
+export interface ShareContent {
   text: string;
   title?: string;
   picture?: File;
 }
 
-/** "copied": this system has no share sheet, the text waits in the clipboard. */
+/** "copied": there is no share sheet, so the text was copied to the clipboard. */
 export type ShareOutcome = 'shared' | 'copied' | 'failed';
 
 /**
- * What the app asks of the system below it: a phone, or a browser that does what it can.
- * What can't be done is a `Fault`.
+ * The platform services, implemented for the phone and the browser. Known failures throw a `Fault`.
  */
 export interface Device {
-  /** The same at each launch, for the panel to know the device by. */
+  /** Identifies the device to the panel. Stable across launches. */
   id(): Promise<string>;
-  /** Asks the user, where the system wants that, before files are saved. */
+  /** Requests the storage permission where the system requires it. */
   allowSaving(): Promise<void>;
   /**
-   * Saves a file where the user finds it; gives its path. Nothing stays of a broken download, and an
-   * earlier file of that name stays until this one is complete. `follow` hears of a standstill too.
+   * Saves a file to the user's downloads and returns its path. A failed download leaves nothing
+   * behind, and an existing file of that name is replaced only on completion. `onProgress` keeps
+   * being called while the transfer stalls.
    */
-  download(order: DownloadOrder, follow: Follow, signal: AbortSignal): Promise<string>;
-  /** Shows a saved file in the app that the system has for it. */
+  download(
+    request: DownloadRequest,
+    onProgress: ProgressListener,
+    signal: AbortSignal,
+  ): Promise<string>;
+  /** Opens a saved file in the system's default app. */
   openFile(path: string): Promise<void>;
-  /** The address at which a player finds a saved file; nothing if the file is gone. */
+  /** Returns a playable URL for a saved file, or undefined if the file is gone. */
   sourceOf(path: string): Promise<string | undefined>;
-  /** Sends a file as a form; gives the text of the panel's reply to a success. */
-  upload(order: UploadOrder, follow: Follow): Promise<string>;
-  share(shared: Shared): Promise<ShareOutcome>;
-  /** Opens the bank: beside the packed app, or in the web app's own tab. */
+  /** Posts a file as multipart form data and returns the body of a successful reply. */
+  upload(request: UploadRequest, onProgress: ProgressListener): Promise<string>;
+  share(shared: ShareContent): Promise<ShareOutcome>;
+  /** Opens the bank's page: in the phone's browser, or in the web app's own tab. */
   openPaymentPage(url: string): void;
   savePicture(url: string): Promise<void>;
-  /** For the home screen and the lock screen. Tells whether the system can do that at all. */
+  /** Sets the home and lock screen wallpaper. Returns false where that isn't supported. */
   setWallpaper(url: string): Promise<boolean>;
 }
 
-/** The packed app finds the phone's bridge already in place. */
+/** In the packed app, the native bridge is injected before any script runs. */
 const { Capacitor } = globalThis as { Capacitor?: { isNativePlatform(): boolean } };
 const isPhone = Capacitor?.isNativePlatform() ?? false;
 
-/** Loaded when it is first needed, and only the side that counts here. */
+/** Loads the implementation for this platform on first use. */
 export async function device(): Promise<Device> {
   return isPhone ? (await import('./phone')).phone : (await import('./browser')).browser;
 }
 
-/** Empty when the system doesn't tell. */
+/** Returns an empty string if the id isn't available. */
 export async function deviceId(): Promise<string> {
   try {
     return await (await device()).id();
   } catch (error) {
-    console.warn('The system gives no device id:', error);
+    console.warn('The device id is unavailable:', error);
     return '';
   }
 }
 
-/** For start-up: the phone's back button and the links that lead into the app. */
+/** Listens for the phone's back button and for deep links. Called once at start-up. */
 export async function startDevice(onLink: (link: string) => void): Promise<void> {
   if (isPhone) (await import('./phoneEvents')).listenToPhone(onLink);
 }

@@ -3,7 +3,7 @@ import { boxes } from '../storage/records';
 import { device } from './device';
 import { type DownloadState, SimpleFileDownloaderController } from './downloader';
 
-/** What the browser was given to save: the file's name and its size. */
+/** Records the name and size of each file that the browser is asked to save. */
 function watchSaved() {
   const saved: [string, Promise<number>][] = [];
   vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (this: HTMLElement) {
@@ -30,7 +30,7 @@ const leftBehind = async (name: string) => {
   );
 };
 
-test('a download tells how far it is, and ends as a file of the user', async () => {
+test('a download reports its progress and saves the file', async () => {
   const saved = watchSaved();
   const { controller, seen } = download('complete');
   await controller.startDownload();
@@ -46,16 +46,19 @@ test.each([
   ['break', 'ارتباط با اینترنت قطع شد.'],
   ['missing', 'سرور پاسخ درستی نداد.'],
   ['page', 'سرور پاسخ درستی نداد.'],
-])('a download that ends with "%s" says so and leaves nothing behind', async (end, cause) => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  const saved = watchSaved();
-  const { controller } = download(end);
-  await controller.startDownload();
-  expect(controller.subject.value).toMatchObject({ status: 'failed', receivedBytes: 0 });
-  expect(controller.subject.value.message).toContain(cause);
-  expect(await leftBehind(`song-${end}.mp3`)).toBe(false);
-  expect(saved).toEqual([]);
-});
+])(
+  'a download that ends with "%s" reports the cause and leaves nothing behind',
+  async (end, cause) => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    const saved = watchSaved();
+    const { controller } = download(end);
+    await controller.startDownload();
+    expect(controller.subject.value).toMatchObject({ status: 'failed', receivedBytes: 0 });
+    expect(controller.subject.value.message).toContain(cause);
+    expect(await leftBehind(`song-${end}.mp3`)).toBe(false);
+    expect(saved).toEqual([]);
+  },
+);
 
 test('a stopped download leaves nothing behind, and can be started again', async () => {
   const { controller } = download('stall');
@@ -69,7 +72,7 @@ test('a stopped download leaves nothing behind, and can be started again', async
   }
 });
 
-test('a server that stays silent is given up on', async () => {
+test('a download times out if the server never responds', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { controller } = download('silence');
   vi.useFakeTimers({ toFake: ['setTimeout'] });
@@ -81,7 +84,7 @@ test('a server that stays silent is given up on', async () => {
   expect(controller.subject.value.status).toBe('failed');
 });
 
-test('a connection that falls silent midway is given up on', async () => {
+test('a download times out if it stalls midway', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { controller } = download('stall');
   const ended = controller.startDownload();
@@ -99,7 +102,7 @@ test.each([
   ['svg', false],
   ['html', false],
   ['xml', false],
-])('a downloaded .%s is shown in a tab that has the rights of the app: %s', async (kind, shown) => {
+])('a downloaded .%s may be opened in a same-origin tab: %s', async (kind, shown) => {
   watchSaved();
   const open = vi.spyOn(window, 'open').mockClear().mockReturnValue(window);
   const { controller } = download(kind, { url: `/transfers/download/a.${kind}?end=complete` });
@@ -108,7 +111,7 @@ test.each([
   expect(open).toHaveBeenCalledTimes(Number(shown));
 });
 
-test('a file that the app keeps is registered, and found again', async () => {
+test('a kept file is recorded and can be found again', async () => {
   watchSaved();
   await download('complete', {
     id: 'film',
@@ -123,7 +126,7 @@ test('a file that the app keeps is registered, and found again', async () => {
   expect(await sourceOf('kept/other.mp3')).toBeUndefined();
 });
 
-test('a browser that can set no wallpaper saves the picture', async () => {
+test('the browser saves the picture instead of setting the wallpaper', async () => {
   const saved = watchSaved();
   expect(await (await device()).setWallpaper('/assets/icon/logo1.svg?v=2')).toBe(false);
   expect(saved[0]?.[0]).toBe('logo1.svg');

@@ -1,6 +1,6 @@
 import { BlocSubject } from '../state/subject';
 import { boxes } from '../storage/records';
-import { device, type Follow } from './device';
+import { device, type ProgressListener } from './device';
 import { Fault, faultText } from './fault';
 import { extensionOf, fileName } from './fileName';
 
@@ -17,11 +17,11 @@ export type DownloadStatus =
 export interface DownloadState {
   status: DownloadStatus;
   receivedBytes: number;
-  /** Missing while the server has not told it. */
+  /** Undefined until the server reports it. */
   totalBytes?: number;
-  /** The saved file, once it is complete. */
+  /** The path of the saved file, once it is complete. */
   path?: string;
-  /** Why it failed, for the user. */
+  /** The error message for the user. */
   message?: string;
 }
 
@@ -29,25 +29,25 @@ export interface DownloadOptions {
   url: string;
   /** Completes `url` with secrets when the download starts. The result is neither kept nor logged. */
   fill?: (url: string) => string;
-  /** The file's name without its extension; different for each file. */
+  /** The file name without its extension. Must be unique. */
   id: string;
-  /** What the user knows it by. */
+  /** The name shown to the user. */
   title?: string;
-  /** What the user reads when it is complete, if not the usual. */
+  /** Replaces the default success message. */
   done?: string;
-  /** The app wants to find the file again: it is registered under its id. */
+  /** Records the file in `boxes.downloadedFiles` under its id, so that it can be played offline. */
   reqToSaveToHive?: boolean;
 }
 
 const running = new Set<DownloadStatus>(['preparing', 'started', 'inProgress', 'saving']);
 
-/** A server that says nothing for this long is given up on. */
-const patience = 10_000;
-/** Once the file is coming, a weak network gets longer to recover. */
-const patienceMidway = 60_000;
+/** The download fails if the server hasn't responded by then. */
+const connectTimeoutMs = 10_000;
+/** Once data has arrived, a weak network gets longer to recover. */
+const stallTimeoutMs = 60_000;
 const stopped = Symbol('stopped by the user');
 
-/** One file on its way to the device. It goes on while no page shows it. */
+/** One download. It continues when its page is closed. */
 export class SimpleFileDownloaderController {
   readonly subject = new BlocSubject<DownloadState>({ status: 'notInitialize', receivedBytes: 0 });
   #transfer?: AbortController;
@@ -58,12 +58,12 @@ export class SimpleFileDownloaderController {
     return running.has(this.subject.value.status);
   }
 
-  /** Does nothing while the file is already on its way. Completes when it has ended, however. */
+  /** Does nothing if it is already running. Resolves when it has completed, failed or stopped. */
   async startDownload(): Promise<void> {
     if (this.isRunning) return;
     const transfer = new AbortController();
     this.#transfer = transfer;
-    this.#show('preparing');
+    this.#emit('preparing');
     try {
       const path = await this.#download(transfer);
       if (this.options.reqToSaveToHive) await this.#register(path);
@@ -79,17 +79,17 @@ export class SimpleFileDownloaderController {
     const { url, fill, id, title = id, reqToSaveToHive: keep = false } = this.options;
     const system = await device();
     await system.allowSaving();
-    const silent = () => transfer.abort(new Fault('connection', 'The server does not answer.'));
-    const timer = setTimeout(silent, patience);
-    const standsStill = watchStandstill();
-    const follow: Follow = (receivedBytes, totalBytes) => {
+    const timeOut = () => transfer.abort(new Fault('connection', 'The server did not respond.'));
+    const timer = setTimeout(timeOut, connectTimeoutMs);
+    const isStalled = stallDetector();
+    const onProgress: ProgressListener = (receivedBytes, totalBytes) => {
       clearTimeout(timer);
-      if (standsStill(receivedBytes)) silent();
-      this.#show(receivedBytes ? 'inProgress' : 'started', receivedBytes, totalBytes);
+      if (isStalled(receivedBytes)) timeOut();
+      this.#emit(receivedBytes ? 'inProgress' : 'started', receivedBytes, totalBytes);
     };
     const name = fileName(id, extensionOf(url));
     return system
-      .download({ url: fill?.(url) ?? url, name, title, keep }, follow, transfer.signal)
+      .download({ url: fill?.(url) ?? url, name, title, keep }, onProgress, transfer.signal)
       .finally(() => clearTimeout(timer));
   }
 
@@ -101,36 +101,36 @@ export class SimpleFileDownloaderController {
   }
 
   #end(reason: unknown): void {
-    if (reason === stopped) return this.#show('stopped');
-    // The system's errors may quote the address.
+    if (reason === stopped) return this.#emit('stopped');
+    // Native errors may quote the URL and its secrets.
     const cause = this.options.fill ? String(reason).replace(/\S*\/\S*/g, 'ADDRESS') : reason;
     console.error('The download failed:', cause);
     const message = faultText('خطا در دانلود فایل! لطفا مجددا تلاش نمایید.', reason);
     this.subject.add({ status: 'failed', receivedBytes: 0, message });
   }
 
-  #show(status: DownloadStatus, receivedBytes = 0, totalBytes?: number): void {
+  #emit(status: DownloadStatus, receivedBytes = 0, totalBytes?: number): void {
     this.subject.add({ status, receivedBytes, totalBytes });
   }
 }
 
-/** Judges by fresh reports, not by a timer: the phone downloads on while the page is frozen. */
-function watchStandstill(): (receivedBytes: number) => boolean {
+/** Uses progress reports, not a timer: the phone keeps downloading while the web view is frozen. */
+function stallDetector(): (receivedBytes: number) => boolean {
   let last = { receivedBytes: -1, at: 0 };
   return (receivedBytes) => {
     if (receivedBytes !== last.receivedBytes) last = { receivedBytes, at: Date.now() };
-    return Date.now() - last.at > patienceMidway;
+    return Date.now() - last.at > stallTimeoutMs;
   };
 }
 
 const downloads = new Map<string, SimpleFileDownloaderController>();
 
-/** The one download of a file: a page that is opened again finds it where it stands. */
+/** Returns the file's one controller, so that a reopened page shows the running download. */
 export function downloadOf(options: DownloadOptions): SimpleFileDownloaderController {
   const name = `${options.id} ${options.url}`;
   const known = downloads.get(name);
   if (known) return known;
-  const made = new SimpleFileDownloaderController(options);
-  downloads.set(name, made);
-  return made;
+  const created = new SimpleFileDownloaderController(options);
+  downloads.set(name, created);
+  return created;
 }

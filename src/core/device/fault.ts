@@ -7,7 +7,7 @@ const causes = {
 
 export type FaultKind = keyof typeof causes;
 
-/** Why something that was asked of the device ended: the kind is for the user, the message for the log. */
+/** A failed device operation. `kind` selects the text for the user; `message` is for the log. */
 export class Fault extends Error {
   constructor(
     readonly kind: FaultKind,
@@ -17,13 +17,13 @@ export class Fault extends Error {
   }
 }
 
-/** The message for the user, followed by the cause where we know it. */
+/** Appends the cause to a message for the user, if it is known. */
 export function faultText(message: string, error: unknown): string {
   const kind = error instanceof Fault ? error.kind : kindOf(error);
   return kind ? `${message} ${causes[kind]}` : message;
 }
 
-/** What the browser's own errors mean. */
+/** Classifies the browser's built-in errors. */
 function kindOf(error: unknown): FaultKind | undefined {
   if (error instanceof DOMException && error.name === 'QuotaExceededError') return 'space';
   return error instanceof TypeError ? 'connection' : undefined;

@@ -28,6 +28,6 @@ test.each([
   [`http://cdn.ir/${'a'.repeat(300)}.png`, `${'a'.repeat(100)}.png`],
   ['http://cdn.ir/..%2F..%2Fa.png', 'a.png'],
   ['http://cdn.ir/100%.png', '100%.png'],
-])('a picture keeps a name that is safe, and its extension (%#)', (address, name) => {
+])('a URL yields a safe file name with its extension (%#)', (address, name) => {
   expect(nameAt(address)).toBe(name);
 });

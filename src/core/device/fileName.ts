@@ -1,24 +1,24 @@
-/** The extension of the file at an address, with its dot; empty if it shows none. */
+/** Returns the file extension of a URL, with its dot, or an empty string. */
 export function extensionOf(address: string): string {
   const [whole = ''] = address.split(/[?#]/);
   const path = whole.replace(/^\w+:\/\/[^/]*/, '');
   return /\.[a-z0-9]{1,8}$/i.exec(path)?.[0] ?? '';
 }
 
-/** A name that stays in its folder, whatever the address or the panel made of it. */
+/** Builds a safe file name from untrusted text: no path separators and no leading dots. */
 export function fileName(id: string, extension = ''): string {
-  // biome-ignore lint/suspicious/noControlCharactersInRegex: no file system takes them.
+  // biome-ignore lint/suspicious/noControlCharactersInRegex: they are invalid in file names.
   const plain = id.replace(/[/\\:*?"<>|\u0000-\u001f]/g, '').replace(/^\.+/, '');
   return (plain.slice(0, 100) || 'file') + extension;
 }
 
-/** The same for a whole name. It keeps its extension: the phone tells a picture by that. */
+/** Sanitises a full file name. It keeps the extension, from which the phone infers the type. */
 export function safeName(name: string): string {
   const extension = /\.[a-z0-9]{1,8}$/i.exec(name)?.[0] ?? '';
   return fileName(name.slice(0, name.length - extension.length), extension);
 }
 
-/** The name that a file has at its address. */
+/** Returns the sanitised file name of a URL. */
 export function nameAt(address: string): string {
   const [path = ''] = address.split(/[?#]/);
   const name = path.slice(path.lastIndexOf('/') + 1);

@@ -1,22 +1,24 @@
 /** Schemes that run code in the app, read the phone's files, or that no other app opens. */
-const inward = /^(javascript|vbscript|data|blob|about|file|filesystem|content|intent|wss?):/i;
+const blockedSchemes =
+  /^(javascript|vbscript|data|blob|about|file|filesystem|content|intent|wss?):/i;
 
 /** Schemes that every system hands to another app, so they need no window of their own. */
-const handedOver = /^(tel|sms|mailto):/i;
+const systemSchemes = /^(tel|sms|mailto):/i;
 
-/** Whether an address is for another app. A scheme with dots is not: the app's own has them. */
-export const leadsOut = (address: string): boolean =>
-  /^[a-z][a-z\d+-]*:/i.test(address) && !inward.test(address);
+/** Whether a URL is for another app. Dotted schemes are excluded: this app's own is one. */
+export const isExternalUrl = (address: string): boolean =>
+  /^[a-z][a-z\d+-]*:/i.test(address) && !blockedSchemes.test(address);
 
 /** Opens an address in the browser, the dialler or another app. It never replaces this app. */
 export function launch(address: string): void {
-  if (handedOver.test(address)) location.href = address;
-  else if (leadsOut(address) && isForeign(address)) window.open(address, '_blank', 'noopener');
-  else console.warn('An address that is not opened:', address);
+  if (systemSchemes.test(address)) location.href = address;
+  else if (isExternalUrl(address) && isCrossOrigin(address))
+    window.open(address, '_blank', 'noopener');
+  else console.warn('Refused to open the URL:', address);
 }
 
-/** The packed app would load an address on its own host in place of itself. */
-function isForeign(address: string): boolean {
+/** The packed app would navigate to a same-origin URL and so replace itself. */
+function isCrossOrigin(address: string): boolean {
   try {
     return new URL(address, location.href).origin !== location.origin;
   } catch {

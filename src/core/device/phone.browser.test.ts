@@ -10,11 +10,11 @@ interface Call {
   callbackId: string;
   pluginId: string;
   methodName: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each method has its own.
+  // biome-ignore lint/suspicious/noExplicitAny: the options differ per method.
   options: any;
 }
 
-/** What the phone answers to "Plugin.method"; a thrown error is a refusal. */
+/** The fake phone's handlers, by "Plugin.method". Throwing rejects the call. */
 let answers: Record<string, (options: Call['options']) => unknown> = {};
 let calls: [string, Call['options']][] = [];
 const listeners: Record<string, string> = {};
@@ -38,7 +38,7 @@ function answer({ callbackId, pluginId, methodName, options }: Call): void {
   }
 }
 
-const tell = (event: string, data: object) =>
+const emit = (event: string, data: object) =>
   page.Capacitor.fromNative({ callbackId: listeners[event], success: true, save: true, data });
 
 const header = (name: string, methods: string[]) => ({
@@ -91,18 +91,18 @@ function download(...rows: Partial<typeof row>[]) {
     'Phone.downloadState': () => ({ ...row, ...(rows.length > 1 ? rows.shift() : rows[0]) }),
   };
   const stop = new AbortController();
-  const follow = vi.fn();
-  return { stop, follow, ended: phone.download(order, follow, stop.signal) };
+  const onProgress = vi.fn();
+  return { stop, onProgress, ended: phone.download(order, onProgress, stop.signal) };
 }
 
-test('the phone downloads by itself, and we follow', async () => {
-  const { follow, ended } = download(
+test('the phone downloads by itself, and we onProgress', async () => {
+  const { onProgress, ended } = download(
     {},
     { received: 5, total: 10 },
     { status: 8, received: 10, total: 10, path: 'content://downloads/7' },
   );
   expect(await ended).toBe('content://downloads/7');
-  expect(follow.mock.calls).toEqual([
+  expect(onProgress.mock.calls).toEqual([
     [5, 10],
     [10, 10],
   ]);
@@ -113,7 +113,7 @@ test.each([
   ['a lost connection', { status: 16, reason: 1004 }, 'connection'],
   ['a missing file', { status: 16, reason: 404 }, 'server'],
   ['a web page', { status: 8, type: 'text/html' }, 'server'],
-])('%s ends a download, and nothing of it stays', async (_, end, kind) => {
+])('%s fails the download and removes it', async (_, end, kind) => {
   await expect(download(end).ended).rejects.toMatchObject({ kind });
   expect(calls).toContainEqual(['Phone.removeDownload', { id: '7' }]);
 });
@@ -121,7 +121,7 @@ test.each([
 test.each([
   ['when the new one is complete', { status: 8 }, true, ['3']],
   ['not for a download that fails', { status: 16 }, true, ['7']],
-  ['not if it is gone, and the new one has its place', { status: 8 }, false, []],
+  ['not if it was already deleted', { status: 8 }, false, []],
 ])('the earlier file of a name is removed %s', async (_, end, found, removed) => {
   localStorage.setItem('download_a.mp3', '3');
   const { ended } = download(end);
@@ -138,7 +138,7 @@ test('a stopped download is removed', async () => {
   expect(calls).toContainEqual(['Phone.removeDownload', { id: '7' }]);
 });
 
-test('the phone sends the calls to the panel, whose replies no page may read', async () => {
+test('panel requests are sent natively, which bypasses CORS', async () => {
   answers = {
     'CapacitorHttp.request': ({ url, method, data }) => ({
       url,
@@ -152,37 +152,37 @@ test('the phone sends the calls to the panel, whose replies no page may read', a
   expect(resData).toEqual({ method: 'POST', sent: { id: '5' } });
 });
 
-test('a file goes to the panel by way of the cache, piece by piece', async () => {
+test('an upload is copied to the cache in chunks and sent from there', async () => {
   const pieces: string[] = [];
   answers = {
     'Filesystem.writeFile': () => ({ uri: 'file:///cache/a.txt' }),
     'Filesystem.appendFile': ({ data }) => void pieces.push(atob(data)),
     'FileTransfer.uploadFile': ({ url }) => {
-      tell('progress', { type: 'upload', url, bytes: 1, contentLength: 2 });
+      emit('progress', { type: 'upload', url, bytes: 1, contentLength: 2 });
       return { response: '{"link":"x"}' };
     },
   };
   const file = new File(['x'.repeat(600_000)], 'a.txt');
-  const follow = vi.fn();
+  const onProgress = vi.fn();
   const upload = { url: 'https://panel/upload', field: 'upload', file };
-  expect(await phone.upload(upload, follow)).toBe('{"link":"x"}');
+  expect(await phone.upload(upload, onProgress)).toBe('{"link":"x"}');
   expect(pieces.map(({ length }) => length)).toEqual([524_288, 75_712]);
-  expect(follow).toHaveBeenCalledWith(1, 2);
+  expect(onProgress).toHaveBeenCalledWith(1, 2);
   expect(calls.at(-1)).toEqual(['Filesystem.deleteFile', { path: 'file:///cache/a.txt' }]);
 });
 
-test('the back button leaves the app at its first page only', async () => {
+test('the back button minimises the app only on the first page', async () => {
   pageStack.start('');
   const closed = pageStack.openView(null);
-  tell('backButton', {});
+  emit('backButton', {});
   await closed;
   expect(calls).not.toContainEqual(['App.minimizeApp', {}]);
-  tell('backButton', {});
+  emit('backButton', {});
   await expect.poll(() => calls).toContainEqual(['App.minimizeApp', {}]);
 });
 
-test('a link into the app is passed on', () => {
+test('a deep link is forwarded to the app', () => {
   const url = 'ir.narvil.app://pay?status=success&ref=77';
-  tell('appUrlOpen', { url });
+  emit('appUrlOpen', { url });
   expect(onLink).toHaveBeenCalledWith(url);
 });

@@ -7,7 +7,7 @@ import { launch } from './launcher';
 import { copyToCache, phoneFiles } from './phoneFiles';
 import { Phone } from './phonePlugin';
 
-/** The packed app on an Android phone. */
+/** The Android implementation. */
 export const phone: Device = {
   ...phoneFiles,
 
@@ -20,7 +20,7 @@ export const phone: Device = {
     try {
       await Share.share({ text, title, files });
     } catch (error) {
-      // The plugin reports a closed sheet as an error, but nothing is amiss then.
+      // The plugin reports a dismissed share sheet as an error.
       if (!/cancel/i.test(String(error))) throw error;
     }
     return 'shared';

@@ -3,7 +3,7 @@ import { FileTransfer } from '@capacitor/file-transfer';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { settings } from '@/settings';
 import { preferences } from '../storage/preferences';
-import type { Device, Follow } from './device';
+import type { Device, ProgressListener } from './device';
 import { Fault, type FaultKind } from './fault';
 import { safeName } from './fileName';
 import { Phone } from './phonePlugin';
@@ -21,10 +21,10 @@ export const phoneFiles: Pick<
     });
   },
 
-  async download({ url, name, title }, follow, signal) {
+  async download({ url, name, title }, onProgress, signal) {
     const earlier = await savedDownload(name);
     const download = await Phone.startDownload({ url, name, title, folder });
-    const path = await watch(download, follow, signal).catch(async (error) => {
+    const path = await pollDownload(download, onProgress, signal).catch(async (error) => {
       await Phone.removeDownload(download);
       throw error;
     });
@@ -40,10 +40,10 @@ export const phoneFiles: Pick<
     return found ? Capacitor.convertFileSrc(path) : undefined;
   },
 
-  async upload({ url, field, file }, follow) {
+  async upload({ url, field, file }, onProgress) {
     const path = await copyToCache(file);
     const progress = await FileTransfer.addListener('progress', (sent) => {
-      if (sent.url === url) follow(sent.bytes, sent.contentLength);
+      if (sent.url === url) onProgress(sent.bytes, sent.contentLength);
     });
     const form = { fileKey: field, mimeType: 'application/octet-stream', connectTimeout: 10_000 };
     try {
@@ -59,35 +59,35 @@ export const phoneFiles: Pick<
   },
 };
 
-/** The download that left a file of this name, if the user still has that file. */
+/** Returns the earlier download of this name, if its file still exists. */
 async function savedDownload(name: string): Promise<{ id: string } | undefined> {
   const id = preferences.get(`download_${name}`);
   const state = id && (await Phone.downloadState({ id }).catch(() => undefined));
   return state && (await Phone.hasFile({ path: state.path })).found ? { id } : undefined;
 }
 
-/** Everything else that the plugin reports is a connection that broke. */
+/** The file transfer plugin's error codes. All others count as a lost connection. */
 const uploadFaults: Record<string, FaultKind> = {
   'OS-PLUG-FLTR-0006': 'permission',
   'OS-PLUG-FLTR-0009': 'server',
   'OS-PLUG-FLTR-0010': 'server',
 };
 
-/** The numbers of the system's download service. */
+/** Status and reason codes of Android's download manager. */
 const done = 8;
 const failed = 16;
 const downloadFaults: Record<number, FaultKind> = {
-  // The file can't be written: so a disk shows that fills up on the way.
+  // A generic file error, which is how a disk that fills up mid-download is reported.
   1001: 'space',
   1004: 'connection',
   1006: 'space',
   1008: 'connection',
 };
 
-/** The system does the work: we look at it a few times a second. */
-async function watch(
+/** Polls the system's download manager until the download ends. Returns the file's path. */
+async function pollDownload(
   download: { id: string },
-  follow: Follow,
+  onProgress: ProgressListener,
   signal: AbortSignal,
 ): Promise<string> {
   for (;;) {
@@ -95,21 +95,22 @@ async function watch(
     signal.throwIfAborted();
     const { status, reason, received, total, type, path } = await Phone.downloadState(download);
     if (status === failed) throw new Fault(downloadFaults[reason] ?? 'server', `Reason ${reason}`);
-    if (received > 0 || total > 0) follow(received, total > 0 ? total : undefined);
+    if (received > 0 || total > 0) onProgress(received, total > 0 ? total : undefined);
     if (status !== done) continue;
-    if (type?.startsWith('text/html')) throw new Fault('server', 'A web page came.');
+    if (type?.startsWith('text/html'))
+      throw new Fault('server', 'Expected a file, got an HTML page.');
     return path;
   }
 }
 
-const pieceSize = 512 * 1024;
+const chunkSize = 512 * 1024;
 
-/** The phone's services take files by path, not from the page. They get it piece by piece. */
+/** Native plugins take files by path, so this writes the file to the cache, in chunks. */
 export async function copyToCache(file: File): Promise<string> {
   const place = { path: `outgoing/${safeName(file.name)}`, directory: Directory.Cache };
   const { uri } = await Filesystem.writeFile({ ...place, data: '', recursive: true });
-  for (let start = 0; start < file.size; start += pieceSize) {
-    const data = (await toDataUrl(file.slice(start, start + pieceSize))).replace(/^.*,/, '');
+  for (let start = 0; start < file.size; start += chunkSize) {
+    const data = (await toDataUrl(file.slice(start, start + chunkSize))).replace(/^.*,/, '');
     await Filesystem.appendFile({ ...place, data });
   }
   return uri;

@@ -1,14 +1,14 @@
 import { registerPlugin } from '@capacitor/core';
 
 interface DownloadRow {
-  /** As the system's download service numbers them. */
+  /** A status code of Android's download manager. */
   status: number;
   reason: number;
   received: number;
-  /** -1 while it is not known. */
+  /** -1 while unknown. */
   total: number;
   type: string | null;
-  /** The address of the file, once it is complete. */
+  /** The file's content URI, once it is complete. */
   path: string;
 }
 
@@ -16,10 +16,10 @@ interface Picture {
   url: string;
 }
 
-/** Our own plugin: PhonePlugin.java, below native/. */
+/** Our own native plugin, implemented by PhonePlugin.java in native/. */
 export interface PhonePlugin {
   allowSaving(): Promise<void>;
-  startDownload(order: {
+  startDownload(request: {
     url: string;
     folder: string;
     name: string;

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { shareFile, shareOnlineFile } from './share';
 
-/** A system with a share sheet, or without one. */
+/** Fakes the share sheet and the clipboard. Without `sheet`, there is no share sheet. */
 function system(sheet?: (shared: ShareData) => Promise<void>) {
   const copied = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValue();
   const share = vi.fn(sheet);

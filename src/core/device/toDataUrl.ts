@@ -1,4 +1,4 @@
-/** Bytes as text, the only form in which the page can hand them to the phone. */
+/** The native bridge carries only strings, so bytes cross it as base64. */
 export function toDataUrl(bytes: Blob): Promise<string> {
   return new Promise((resolve, reject) => {
     const reader = new FileReader();

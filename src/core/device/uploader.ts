@@ -7,11 +7,11 @@ export interface UploadState {
   status: 'inprogress' | 'done' | 'failed';
   sentBytes: number;
   totalBytes: number;
-  /** Why it failed, for the user. */
+  /** The error message for the user. */
   message?: string;
 }
 
-/** The panel's reply: where it keeps the file, or why it doesn't. */
+/** The uploaded file's URL, or an error message. */
 const Reply = v.object({ link: v.optional(v.string()), msg: v.optional(v.string()) });
 
 /** Sends one file to the panel's upload service (`generalUrl(module, 'uploads/single')`). */
@@ -25,7 +25,7 @@ export class SingleFileUploaderController {
     this.subject = new BlocSubject<UploadState>(this.#sent(0));
   }
 
-  /** Gives the link under which the panel keeps the file; nothing if it didn't take it. */
+  /** Returns the uploaded file's URL, or undefined if the upload failed. */
   async startUpload(): Promise<string | undefined> {
     this.subject.add(this.#sent(0));
     try {
@@ -41,11 +41,11 @@ export class SingleFileUploaderController {
   }
 
   async #upload(): Promise<string> {
-    const order = { url: this.url, field: 'upload', file: this.file };
-    const follow = (sent: number, total?: number) => this.subject.add(this.#sent(sent, total));
-    const reply = await (await device()).upload(order, follow);
+    const request = { url: this.url, field: 'upload', file: this.file };
+    const onProgress = (sent: number, total?: number) => this.subject.add(this.#sent(sent, total));
+    const reply = await (await device()).upload(request, onProgress);
     const { link, msg } = v.parse(Reply, JSON.parse(reply));
-    // Without a link the file is lost to the page that wanted to send it along.
+    // An upload without a link can't be attached to anything, so it counts as failed.
     if (msg || !link) throw new Fault('server', msg || 'The reply has no link.');
     return link;
   }

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import type { User } from '../storage/records';
 
-/** The panel writes null for what a user hasn't got, such as a picture. */
+/** The panel sends null for missing values, such as a profile picture. */
 const unlessUnset = <Value>(schema: v.GenericSchema<Value>) =>
   v.pipe(
     v.nullish(schema, null),
@@ -10,7 +10,7 @@ const unlessUnset = <Value>(schema: v.GenericSchema<Value>) =>
 
 const text = unlessUnset(v.string());
 
-/** The user in the replies of the account module, read as the record that the device keeps. */
+/** Parses the user in the account module's replies into the stored `User` record. */
 export const LoginInfo = v.pipe(
   v.object({
     user_id: text,

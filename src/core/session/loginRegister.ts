@@ -23,8 +23,8 @@ export const LoginRegisterModule = {
 const { currentAppUser } = LoginRegisterModule;
 
 /**
- * Changes the user and keeps the encrypted record on the device in step. A change takes effect at
- * once, also when the device can't store it.
+ * Changes the user and keeps the encrypted record on the device in sync. A change takes effect at
+ * once, even if it can't be stored.
  */
 export const LoginController = {
   get: () => boxes.loginRegister.get(userKey),

@@ -14,7 +14,7 @@ const stored = {
 
 let launches = 0;
 
-/** Starts as the next launch of the app does, with nobody signed in yet. */
+/** Simulates a fresh launch, with nobody signed in yet. */
 async function launch(): Promise<void> {
   LoginController.signOutForNow();
   const fresh = `./sessionCheck.ts?launch=${++launches}`;
@@ -36,7 +36,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.unstubAllGlobals());
 
-test('the session check tells the panel who signed in last, and on which device', async () => {
+test('the session check sends the stored user and the device id', async () => {
   const fetch = answer({ status: 'done', login_info: {} });
   await launch();
   expect(user.value).toMatchObject({ isLogin: true, token: 'old' });
@@ -74,7 +74,7 @@ test.each([
   await expect.poll(async () => (await LoginController.get())?.sessionKey).toBe(kept);
 });
 
-test('a user who signs out while the panel is still asked stays signed out', async () => {
+test('a user who signs out during the session check stays signed out', async () => {
   let reply = (_: Response) => {};
   vi.stubGlobal(
     'fetch',

@@ -15,7 +15,7 @@ function storeIn(states: Map<string, unknown>) {
 
 /** The state of each page kind of each module instance, created on first use. */
 export const GlobalState = {
-  /** Kept for as long as the app runs, so a page that is opened again finds what it had. */
+  /** Kept while the app runs, so a reopened page shows its data at once. */
   get: storeIn(shared),
 
   /**

@@ -9,7 +9,7 @@ const apiSetuper = {
   schema: v.object({ items: v.optional(v.array(v.number()), []) }),
 };
 
-/** The panel's answers, in the order in which they are asked for. */
+/** Stubs `fetch` with the given replies, in order. */
 function answer(...replies: (unknown | Error)[]) {
   const fetch = vi.fn(async () => {
     const reply = await replies.shift();
@@ -39,7 +39,7 @@ const pages = (fetch: ReturnType<typeof answer>) =>
 
 afterEach(() => vi.unstubAllGlobals());
 
-test('a list goes on page by page until one comes back short', async () => {
+test('a list loads page by page until a page is not full', async () => {
   const fetch = answer({ items: [1, 2] }, { items: [3, 4] }, { items: [5] });
   const controller = list();
   await controller.getFirstWithLoading();
@@ -53,7 +53,7 @@ test('a list goes on page by page until one comes back short', async () => {
   expect(pages(fetch)).toEqual([1, 2, 3]);
 });
 
-test('a complete list that has grown is asked for its last page again', async () => {
+test('a complete list that has grown refetches its last page', async () => {
   const fetch = answer({ items: [1, 2] }, { items: [3] }, new Error('offline'), { items: [4] });
   const controller = list();
   await controller.getFirstWithLoading();
@@ -67,7 +67,7 @@ test('a complete list that has grown is asked for its last page again', async ()
   expect(pages(fetch)).toEqual([1, 2, 2, 2]);
 });
 
-test('an empty list is asked for again when its page opens again, a filled one is not', async () => {
+test('an empty list is refetched when its page reopens, a filled one is not', async () => {
   const fetch = answer({ items: [] }, { items: [1] });
   const controller = new ApiBlocStateController({
     apiSetuper,
@@ -79,7 +79,7 @@ test('an empty list is asked for again when its page opens again, a filled one i
   expect(pages(fetch)).toEqual([1, 1]);
 });
 
-test('a page that fails leaves the list and can be asked for again', async () => {
+test('a page that fails keeps the list and can be retried', async () => {
   const fetch = answer({ items: [1, 2] }, new Error('offline'), { items: [3] });
   const controller = list();
   await controller.getFirstWithLoading();
@@ -90,7 +90,7 @@ test('a page that fails leaves the list and can be asked for again', async () =>
   expect(pages(fetch)).toEqual([1, 2, 2]);
 });
 
-test('a refresh starts the list anew, and a page still on its way is dropped', async () => {
+test('a refresh restarts the list and discards a pending page', async () => {
   let arrive = (_: unknown) => {};
   const late = new Promise((resolve) => {
     arrive = resolve;

@@ -3,15 +3,14 @@ import { BlocSubject } from './subject';
 
 export type StateStatus = 'loading' | 'ready' | 'error';
 
-/** Where a list stands that comes in pages. */
 export type PagingStatus = 'idle' | 'loading' | 'failed' | 'complete';
 
-/** What a page draws: where its request stands, and the last reply that could be read. */
+/** What a page renders: the request's status and the last successful reply. */
 export interface StateOf<Res> {
   status: StateStatus;
   resData?: Res;
   paging: PagingStatus;
-  /** With an error: the panel wasn't reached. */
+  /** Set with an error if the panel couldn't be reached. */
   unreachable?: boolean;
 }
 
@@ -19,30 +18,30 @@ export interface Paging<Res> {
   /** A page with fewer items than this is the last one. */
   size: number;
   count: (reply: Res) => number;
-  /** Joins the next page to what is loaded (`withAppend`). */
+  /** Appends the next page to the loaded data, usually with `withAppend`. */
   join: (loaded: Res, next: Res) => Res;
 }
 
 export interface ControllerOptions<Res> {
   apiSetuper: ApiManSetuper<Res>;
-  /** The request body; read at each call, so it can follow what the user chose. */
+  /** Builds the request body. Called for every request, so it can reflect the user's choices. */
   request: (page: number) => unknown;
   paging?: Paging<Res>;
-  /** A reply that says "false" may have been too early: a page that opens again asks again. */
+  /** If this returns false, the reply counts as empty and is refetched when the page reopens. */
   hasData?: (reply: Res) => boolean;
-  /** Sees the outcome of each call, including the failed ones. */
+  /** Called with the result of each request, including failed ones. */
   onResult?: (result: ApiResult<Res>) => void;
 }
 
-/** A page that opens shows this already: it isn't drawn again for it. */
-const unasked = { status: 'loading', paging: 'idle' } as const;
+/** Already "loading", so that the first request causes no extra render. */
+const initialState = { status: 'loading', paging: 'idle' } as const;
 
 /**
- * One panel request and its reply, kept for as long as the app runs, so that a page that is opened
- * again shows what it had. A failed call leaves the loaded reply in place.
+ * One panel request and its cached reply, so that a reopened page shows its data at once. A failed
+ * request leaves the loaded reply in place.
  */
 export class ApiBlocStateController<Res> {
-  readonly subject = new BlocSubject<StateOf<Res>>(unasked);
+  readonly subject = new BlocSubject<StateOf<Res>>(initialState);
   #page = 1;
   #lastCall = 0;
   #running = false;
@@ -55,21 +54,21 @@ export class ApiBlocStateController<Res> {
     return this.subject.value.resData;
   }
 
-  /** For a page that opens: asks only if there is nothing yet and no answer is on its way. */
+  /** For a page that opens: fetches only if nothing is loaded and no request is running. */
   async getFirstWithLoading(): Promise<void> {
     if (this.#running) return;
     if (this.resData === undefined) await this.getWithLoading();
     else if (this.options.hasData?.(this.resData) === false) await this.getWithCurrentState();
   }
 
-  /** For a retry or a new question: the page shows that it waits. */
+  /** For a retry or a new query: clears the data and shows the loading state. */
   async getWithLoading(): Promise<void> {
-    const isNew = this.subject.value === unasked;
+    const isNew = this.subject.value === initialState;
     if (!isNew) this.subject.add({ status: 'loading', paging: 'idle' });
     await this.getWithCurrentState();
   }
 
-  /** For a refresh: the page goes on showing what it has. Tells whether it succeeded. */
+  /** For a refresh: keeps the data on screen while fetching. Returns whether it succeeded. */
   async getWithCurrentState(): Promise<boolean> {
     const result = await this.#call(1);
     if (!result) return true;
@@ -86,12 +85,12 @@ export class ApiBlocStateController<Res> {
     this.subject.add({
       status: 'ready',
       resData: result.resData,
-      paging: this.#after(result.resData),
+      paging: this.#pagingAfter(result.resData),
     });
     return true;
   }
 
-  /** For the end of the scroll: joins the next page to the list, unless it is complete. */
+  /** Fetches and appends the next page, unless the list is complete. */
   async getNextPage(): Promise<void> {
     const { resData: loaded, paging } = this.subject.value;
     const { paging: rule } = this.options;
@@ -105,30 +104,30 @@ export class ApiBlocStateController<Res> {
     const resData = rule.join(before, result.resData);
     // A panel that ignores the page number would otherwise be asked forever.
     const grew = rule.count(resData) > rule.count(before);
-    this.change({ resData, paging: grew ? this.#after(result.resData) : 'complete' });
+    this.change({ resData, paging: grew ? this.#pagingAfter(result.resData) : 'complete' });
   }
 
-  /** For a list that has grown at its end: goes on from there, even if it was complete. */
+  /** For a list that has grown at its end: fetches the new items, even if it was complete. */
   async getNewEnd(): Promise<void> {
     if (this.subject.value.paging === 'complete') {
-      // The last page came short: the new items are on it.
+      // The last page wasn't full, so the new items are on it.
       this.#page--;
       this.change({ paging: 'idle' });
     }
     await this.getNextPage();
   }
 
-  /** Changes what is loaded, such as a post's vote count, or where the paging stands. */
+  /** Patches the state, for example with a post's new vote count. */
   change(part: Partial<StateOf<Res>>): void {
     this.subject.add({ ...this.subject.value, ...part });
   }
 
-  #after(reply: Res): PagingStatus {
+  #pagingAfter(reply: Res): PagingStatus {
     const { paging } = this.options;
     return !paging || paging.count(reply) < paging.size ? 'complete' : 'idle';
   }
 
-  /** Gives nothing when a newer call was started meanwhile: only its reply counts then. */
+  /** Returns undefined if a newer request has superseded this one. */
   async #call(page: number): Promise<Partial<ApiResult<Res>> | undefined> {
     const call = ++this.#lastCall;
     this.#running = true;
@@ -140,7 +139,7 @@ export class ApiBlocStateController<Res> {
   }
 }
 
-/** One controller for each id (a post, a category, a ticket), made when it is first asked for. */
+/** One controller per id (a post, a category, a ticket), created on first use. */
 export class MultiApiBlocStateController<Controller> {
   #states = new Map<string, Controller>();
 
@@ -149,8 +148,8 @@ export class MultiApiBlocStateController<Controller> {
   of(id: string): Controller {
     const known = this.#states.get(id);
     if (known) return known;
-    const made = this.create(id);
-    this.#states.set(id, made);
-    return made;
+    const created = this.create(id);
+    this.#states.set(id, created);
+    return created;
   }
 }

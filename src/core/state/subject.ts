@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** A value that tells its listeners of every change and keeps the last one for those to come. */
+/** An observable value: holds the latest value and notifies its listeners of every change. */
 export class BlocSubject<T> {
   #listeners = new Set<() => void>();
   #value: T;
@@ -25,8 +25,8 @@ export class BlocSubject<T> {
 }
 
 /**
- * The subject's value, redrawing on each change. A covered page doesn't listen, and shows what
- * came meanwhile when it returns.
+ * Returns the subject's value and re-renders on each change. A covered page is unsubscribed and
+ * catches up when it is shown again.
  */
 export function useSubject<T>(subject: BlocSubject<T>): T {
   const read = () => subject.value;

@@ -5,7 +5,7 @@ import { type Bookmark, boxes } from './records';
 const { appId } = settings;
 const keyOf = (pageId: string, id: string) => `${appId}-${pageId}-${id}`;
 
-/** What the user has saved: posts and products, by the module's panel id and their own. */
+/** The user's bookmarked posts and products, keyed by module id and item id. */
 export const BookmarkController = {
   addToBookmarksList(bookmark: Omit<Bookmark, 'appId'>): Promise<void> {
     return boxes.bookmarks.put(keyOf(bookmark.pageId, bookmark.id), { appId, ...bookmark });
@@ -15,7 +15,7 @@ export const BookmarkController = {
   },
 };
 
-/** Follows the record: a bookmark that is removed elsewhere changes here too. */
+/** Also updates when the bookmark is removed on another page. */
 export const useIsBookmarked = (pageId: string, id: string): boolean =>
   useBox(boxes.bookmarks).records.has(keyOf(pageId, id));
 

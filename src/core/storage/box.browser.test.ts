@@ -5,29 +5,26 @@ import { clearRecords, database, readRecords, writeRecord } from './database';
 
 const Person = v.object({ name: v.string() });
 
-/** A new box object reads the disk, like the next launch of the app. */
+/** A new `Box` reads from disk, as on the next launch. */
 const launch = (sealed = false) => new Box('people', Person, sealed);
 
 const hmac = { name: 'HMAC', hash: 'SHA-256' };
 
 beforeEach(() => clearRecords('people'));
 
-test.each([false, true])(
-  'records are there after the next launch (encrypted: %s)',
-  async (sealed) => {
-    const people = launch(sealed);
-    await people.put('b', { name: 'بهار' });
-    await people.put('a', { name: 'آرش' });
-    await people.put('c', { name: 'چکامه' });
-    await people.delete('c');
-    expect([...(await launch(sealed).open())]).toEqual([
-      ['a', { name: 'آرش' }],
-      ['b', { name: 'بهار' }],
-    ]);
-  },
-);
+test.each([false, true])('records persist across launches (encrypted: %s)', async (sealed) => {
+  const people = launch(sealed);
+  await people.put('b', { name: 'بهار' });
+  await people.put('a', { name: 'آرش' });
+  await people.put('c', { name: 'چکامه' });
+  await people.delete('c');
+  expect([...(await launch(sealed).open())]).toEqual([
+    ['a', { name: 'آرش' }],
+    ['b', { name: 'بهار' }],
+  ]);
+});
 
-test('what is written to an encrypted box can be read neither on the disk nor with its key', async () => {
+test('an encrypted box stores no plain text, and its key cannot be exported', async () => {
   await launch(true).put('a', { name: 'secret' });
   const [stored] = await readRecords('people');
   const { data } = v.parse(v.object({ data: v.instance(ArrayBuffer) }), stored?.value);
@@ -37,7 +34,7 @@ test('what is written to an encrypted box can be read neither on the disk nor wi
   await expect(crypto.subtle.exportKey('raw', key)).rejects.toThrow('not extractable');
 });
 
-test('a record that cannot be read keeps no other one from the user, and is not lost', async () => {
+test('an unreadable record is skipped but not deleted', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   await writeRecord({ box: 'people', key: 'a', value: { name: 7 } });
   await writeRecord({ box: 'people', key: 'b', value: { name: 'بهار' } });
@@ -46,7 +43,7 @@ test('a record that cannot be read keeps no other one from the user, and is not 
   expect(await readRecords('people')).toHaveLength(2);
 });
 
-test('changes of one record at the same time all count', async () => {
+test('concurrent changes to one record are all applied', async () => {
   const people = launch();
   const add = (letter: string) =>
     people.change('a', (stored) => ({ name: (stored?.name ?? '') + letter }));

@@ -7,13 +7,13 @@ import { seal, unseal } from './seal';
 
 export interface BoxState<T> {
   status: StateStatus;
-  /** In ascending order of their keys. */
+  /** Sorted by key. */
   records: ReadonlyMap<string, T>;
 }
 
 /**
- * A named box of records on the device. It is read once; whoever opens it shares what is in it and
- * hears of every change.
+ * A named, persistent collection of records. It is read from disk once, then served from memory;
+ * `subject` emits every change.
  */
 export class Box<T> {
   readonly subject = new BlocSubject<BoxState<T>>({ status: 'loading', records: new Map() });
@@ -23,7 +23,7 @@ export class Box<T> {
   constructor(
     readonly name: string,
     private readonly schema: v.GenericSchema<unknown, T>,
-    /** Encrypted: for what nobody else may read. */
+    /** Encrypts the records on disk. */
     private readonly sealed = false,
   ) {}
 
@@ -37,7 +37,7 @@ export class Box<T> {
     return (await this.open()).get(key);
   }
 
-  /** Completes when the record is safely stored, and only then is it shown. */
+  /** Resolves once the record is on disk. Subscribers see it only then. */
   async put(key: string, record: T): Promise<void> {
     await this.change(key, () => record);
   }
@@ -47,11 +47,11 @@ export class Box<T> {
   }
 
   /**
-   * Replaces a record by what is made of it, which is also the answer; "undefined" deletes it.
-   * Changes wait for each other, so that none is lost.
+   * Replaces a record with the result of `make` and returns it; undefined deletes the record.
+   * Changes run one at a time, so concurrent ones don't overwrite each other.
    */
   change<R extends T | undefined>(key: string, make: (stored?: T) => R): Promise<R> {
-    return this.#inTurn(async () => {
+    return this.#enqueue(async () => {
       const records = new Map(await this.open());
       const stored = records.get(key);
       const record = make(stored);
@@ -60,15 +60,15 @@ export class Box<T> {
       await writeRecord({ box: this.name, key, value });
       if (record === undefined) records.delete(key);
       else records.set(key, record);
-      this.#show(records);
+      this.#emit(records);
       return record;
     });
   }
 
   clear(): Promise<void> {
-    return this.#inTurn(async () => {
+    return this.#enqueue(async () => {
       await clearRecords(this.name);
-      this.#show(new Map());
+      this.#emit(new Map());
     });
   }
 
@@ -76,7 +76,7 @@ export class Box<T> {
     try {
       const stored = await readRecords(this.name);
       const read = await Promise.all(stored.map(({ key, value }) => this.#readOne(key, value)));
-      this.#show(new Map(read.flat()));
+      this.#emit(new Map(read.flat()));
     } catch (error) {
       this.#opened = undefined;
       this.subject.add({ status: 'error', records: new Map() });
@@ -85,32 +85,32 @@ export class Box<T> {
     }
   }
 
-  /** A record that can't be read is left where it is and doesn't keep the others from the user. */
+  /** An unreadable record is skipped but stays on disk; the other records still load. */
   async #readOne(key: string, value: unknown): Promise<[string, T][]> {
     try {
       const record = this.sealed ? await unseal(this.name, value) : value;
       return [[key, v.parse(this.schema, record)]];
     } catch (error) {
-      // Only the field's name: its value may be a secret.
+      // Log only the field's name: its value may be a secret.
       const cause = error instanceof v.ValiError ? v.getDotPath(error.issues[0]) : error;
       console.error(`A record in the box "${this.name}" can't be read:`, key, cause);
       return [];
     }
   }
 
-  #show(records: Map<string, T>): void {
+  #emit(records: Map<string, T>): void {
     const ordered = [...records].sort(([one], [other]) => (one < other ? -1 : 1));
     this.subject.add({ status: 'ready', records: new Map(ordered) });
   }
 
-  #inTurn<R>(write: () => Promise<R>): Promise<R> {
+  #enqueue<R>(write: () => Promise<R>): Promise<R> {
     const done = this.#lastWrite.then(write);
     this.#lastWrite = done.catch(() => {});
     return done;
   }
 }
 
-/** What a box holds, redrawing on each change. */
+/** Opens the box and returns its state, re-rendering on each change. */
 export function useBox<T>(box: Box<T>): BoxState<T> {
   useEffect(() => {
     box.open().catch(() => {});

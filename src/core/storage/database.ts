@@ -8,13 +8,13 @@ interface StoredRecord {
 
 interface Schema extends DBSchema {
   records: { key: [box: string, key: string]; value: StoredRecord };
-  /** The keys of the encrypted boxes. The browser uses them, but gives them to nobody. */
+  /** The non-extractable keys of the encrypted boxes. */
   cryptoKeys: { key: string; value: CryptoKey };
 }
 
 let opened: Promise<IDBPDatabase<Schema>> | undefined;
 
-/** One connection for the whole app, made anew if the system has cut it. */
+/** The app's one connection. It is reopened if the browser has closed it. */
 export function database(): Promise<IDBPDatabase<Schema>> {
   const forget = () => {
     opened = undefined;
@@ -30,12 +30,12 @@ export function database(): Promise<IDBPDatabase<Schema>> {
   return opened;
 }
 
-/** The records of one box, in the order of their keys. */
+/** Returns the records of one box, sorted by key. */
 export async function readRecords(box: string): Promise<StoredRecord[]> {
   return (await database()).getAll('records', wholeBox(box));
 }
 
-/** Completes when the change is on the disk: it stays, even if the app is killed right after. */
+/** Resolves once the change is flushed to disk, so it survives if the app is killed. */
 export async function writeRecord({ box, key, value }: StoredRecord): Promise<void> {
   const transaction = (await database()).transaction('records', 'readwrite', onDisk);
   if (value === undefined) void transaction.store.delete([box, key]);
@@ -51,5 +51,5 @@ export async function clearRecords(box: string): Promise<void> {
 
 const onDisk = { durability: 'strict' } as const;
 
-/** In the order of the database every list stands behind every text. */
+/** IndexedDB sorts arrays after strings, so `[]` is an upper bound for string keys. */
 const wholeBox = (box: string) => IDBKeyRange.bound([box], [box, []]);

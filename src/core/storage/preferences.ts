@@ -1,6 +1,6 @@
-/** Small things to remember from launch to launch, at hand at once: "intro_slider" and the like. */
+/** Small persistent values that can be read synchronously, such as "intro_slider". */
 export const preferences = {
-  /** A browser that keeps nothing for the app refuses to be asked: then it is always a first launch. */
+  /** Returns undefined if the browser blocks storage, so every launch looks like the first. */
   get(name: string): string | undefined {
     try {
       return localStorage.getItem(name) ?? undefined;
@@ -13,7 +13,7 @@ export const preferences = {
     try {
       localStorage.setItem(name, value);
     } catch (error) {
-      console.error(`"${name}" can't be remembered:`, error);
+      console.error(`"${name}" can't be stored:`, error);
     }
   },
 

@@ -1,15 +1,15 @@
 import * as v from 'valibot';
 import { Box } from './box';
 
-/** A missing or emptied field of a stored record reads as the empty value of its kind. */
+/** A missing or null field of a stored record is read as the empty value. */
 const text = v.nullish(v.string(), '');
 const flag = v.nullish(v.boolean(), false);
 const optional = v.optional(v.string());
 
-/** "network": the image is an address. "local": it is a file of the app. */
+/** "network": the image is a URL. "local": it is an asset of the app. */
 const imageType = v.fallback(v.picklist(['network', 'local']), 'network');
 
-/** How a record refers to a picture: without an address, to the app's placeholder. */
+/** The image fields of a record. Without a URL they refer to the placeholder picture. */
 export const storedImage = (address?: string | null): Pick<Bookmark, 'imageType' | 'image'> =>
   address
     ? { imageType: 'network', image: address }
@@ -28,7 +28,7 @@ const Bookmark = v.object({
 });
 export type Bookmark = v.InferOutput<typeof Bookmark>;
 
-/** The last login, as the panel gave it. What it left out stays out. */
+/** The signed-in user, as the panel last sent it. */
 const User = v.object({
   status: optional,
   userId: optional,
@@ -56,7 +56,7 @@ export type DownloadedFile = v.InferOutput<typeof DownloadedFile>;
 
 export const boxes = {
   bookmarks: new Box('bookmarks', Bookmark),
-  /** Holds the session key. */
+  /** Encrypted, because it holds the session key. */
   loginRegister: new Box('login_register', User, true),
   downloadedFiles: new Box('DownloadedFiles', DownloadedFile),
 };

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { database } from './database';
 
-/** How an encrypted box keeps a record. */
+/** The stored form of an encrypted record. */
 const Sealed = v.object({ iv: v.instance(Uint8Array), data: v.instance(ArrayBuffer) });
 
 export async function seal(box: string, record: unknown): Promise<unknown> {
@@ -29,14 +29,14 @@ async function keyOf(box: string): Promise<CryptoKey> {
   const db = await database();
   const known = await db.get('cryptoKeys', box);
   if (isUsable(known)) return known;
-  const drawn = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+  const generated = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  // Another window may have been quicker: then its key counts.
+  // Another tab may have stored a key meanwhile; that one wins.
   const { store, done } = db.transaction('cryptoKeys', 'readwrite', { durability: 'strict' });
   const stored = await store.get(box);
-  const key = isUsable(stored) ? stored : drawn;
+  const key = isUsable(stored) ? stored : generated;
   await store.put(key, box);
   await done;
   return key;

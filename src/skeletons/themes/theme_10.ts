@@ -50,7 +50,7 @@ export const theme_10 = defineSkeleton({
     popup: { borderRadius: 5, highlightColor: crimson },
     snackBar: { buttonTextColor: crimson, buttonTextFontSize: 12 },
     carouselSlider: { borderRadius: 5 },
-    // The default grey can't be read on the dark ground.
+    // The default grey is unreadable on the dark background.
     errorIndicator: {
       messageColor: 0xffffffff,
       messageFontSize: 12,

@@ -8,8 +8,8 @@ import com.getcapacitor.BridgeWebViewClient;
 import java.io.ByteArrayInputStream;
 
 /**
- * The phone's files have addresses inside the app, so that it can play them. A link or a frame that
- * went there would run a downloaded page with all the rights of the app: it finds nothing.
+ * Local files are served from the app's origin so that they can be played. A link or frame pointing
+ * at one could run downloaded HTML with the app's privileges, so it gets an empty response.
  */
 class FileGuard extends BridgeWebViewClient {
 
@@ -29,7 +29,7 @@ class FileGuard extends BridgeWebViewClient {
         return path != null && (path.startsWith(Bridge.CAPACITOR_FILE_START) || path.startsWith(Bridge.CAPACITOR_CONTENT_START));
     }
 
-    /** Windows and frames ask for HTML; players and pictures don't. */
+    /** Windows and frames accept HTML; media and image requests don't. */
     private static boolean isPage(WebResourceRequest request) {
         return request.isForMainFrame() || request.getRequestHeaders().toString().contains("text/html");
     }

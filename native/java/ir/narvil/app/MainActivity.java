@@ -9,7 +9,7 @@ public class MainActivity extends BridgeActivity {
     public void onCreate(Bundle savedInstanceState) {
         registerPlugin(PhonePlugin.class);
         super.onCreate(savedInstanceState);
-        // There is none on a phone without a web view.
+        // The bridge is null on a phone without a web view.
         if (bridge != null) bridge.setWebViewClient(new FileGuard(bridge));
     }
 }

@@ -27,26 +27,28 @@ import java.net.URL;
 import java.net.URLConnection;
 import java.util.concurrent.Callable;
 
-/** What the app needs of the phone and no ready-made plugin does: see src/core/device/phone.ts. */
+/**
+ * Native features that no published plugin covers. Its interface is src/core/device/phonePlugin.ts.
+ */
 @CapacitorPlugin(
     name = "Phone",
     permissions = { @Permission(alias = "storage", strings = { Manifest.permission.WRITE_EXTERNAL_STORAGE }) }
 )
 public class PhonePlugin extends Plugin {
 
-    private static final int PATIENCE = 10_000;
+    private static final int TIMEOUT_MS = 10_000;
 
-    /** Newer systems let every app save into the public folders without asking. */
+    /** Android 10 and later need no permission to save to the public folders. */
     @PluginMethod
     public void allowSaving(PluginCall call) {
         if (maySave()) call.resolve();
-        else requestPermissionForAlias("storage", call, "onAnswer");
+        else requestPermissionForAlias("storage", call, "onPermissionResult");
     }
 
     @PermissionCallback
-    private void onAnswer(PluginCall call) {
+    private void onPermissionResult(PluginCall call) {
         if (maySave()) call.resolve();
-        else call.reject("The user does not allow it.");
+        else call.reject("The storage permission was denied.");
     }
 
     private boolean maySave() {
@@ -54,25 +56,25 @@ public class PhonePlugin extends Plugin {
     }
 
     /**
-     * The system fetches the file, also while the app sleeps, and shows that it does. A name that is
-     * taken gets a number.
+     * Uses the system's download manager, which continues in the background, shows a notification
+     * and adds a number to a name that is already taken.
      */
     @PluginMethod
     public void startDownload(PluginCall call) {
-        answer(call, () -> {
+        settle(call, () -> {
             String path = call.getString("folder") + "/" + call.getString("name");
             DownloadManager.Request request = new DownloadManager.Request(Uri.parse(call.getString("url")));
             request.setTitle(call.getString("title"));
             request.setNotificationVisibility(DownloadManager.Request.VISIBILITY_VISIBLE_NOTIFY_COMPLETED);
             request.setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, path);
-            // As text: of the page's numbers only small ones come back as they went.
+            // A string, because JavaScript numbers can't hold every long.
             return new JSObject().put("id", Long.toString(downloadManager().enqueue(request)));
         });
     }
 
     @PluginMethod
     public void downloadState(PluginCall call) {
-        answer(call, () -> {
+        settle(call, () -> {
             long id = Long.parseLong(call.getString("id"));
             try (Cursor row = downloadManager().query(new DownloadManager.Query().setFilterById(id))) {
                 if (row == null || !row.moveToFirst()) throw new IOException("The download was removed.");
@@ -96,10 +98,10 @@ public class PhonePlugin extends Plugin {
         return row.getLong(row.getColumnIndexOrThrow(column));
     }
 
-    /** Stops it, if it runs, and deletes what there is of the file. */
+    /** Cancels the download if it is running, and deletes its file. */
     @PluginMethod
     public void removeDownload(PluginCall call) {
-        answer(call, () -> new JSObject().put("removed", downloadManager().remove(Long.parseLong(call.getString("id")))));
+        settle(call, () -> new JSObject().put("removed", downloadManager().remove(Long.parseLong(call.getString("id")))));
     }
 
     private DownloadManager downloadManager() {
@@ -109,7 +111,7 @@ public class PhonePlugin extends Plugin {
     /** Fails if the file is gone, or if no app can show it. */
     @PluginMethod
     public void openFile(PluginCall call) {
-        answer(call, () -> {
+        settle(call, () -> {
             Uri file = Uri.parse(call.getString("path"));
             Intent view = new Intent(Intent.ACTION_VIEW);
             view.setDataAndType(file, getContext().getContentResolver().getType(file));
@@ -168,7 +170,7 @@ public class PhonePlugin extends Plugin {
         void run(InputStream picture, String type) throws IOException;
     }
 
-    /** Fetches the picture at "url" and does something with it, while the app goes on. */
+    /** Downloads the picture at "url" and passes it to the task, on a background thread. */
     private void inBackground(PluginCall call, PictureTask task) {
         Callable<JSObject> work = () -> {
             URLConnection connection = open(call.getString("url"));
@@ -177,11 +179,13 @@ public class PhonePlugin extends Plugin {
             }
             return new JSObject();
         };
-        new Thread(() -> answer(call, work)).start();
+        new Thread(() -> settle(call, work)).start();
     }
 
-    /** An exception that leaves a plugin's method ends the app: here it fails the call. */
-    private static void answer(PluginCall call, Callable<JSObject> work) {
+    /**
+     * An uncaught exception in a plugin method crashes the app, so this rejects the call instead.
+     */
+    private static void settle(PluginCall call, Callable<JSObject> work) {
         try {
             call.resolve(work.call());
         } catch (Exception error) {
@@ -189,18 +193,18 @@ public class PhonePlugin extends Plugin {
         }
     }
 
-    /** An answer with an error status makes reading it fail. */
+    /** Throws unless the response is an image. Reading throws on an error status. */
     private static URLConnection open(String url) throws IOException {
         URLConnection connection = new URL(url).openConnection();
-        connection.setConnectTimeout(PATIENCE);
-        connection.setReadTimeout(PATIENCE);
+        connection.setConnectTimeout(TIMEOUT_MS);
+        connection.setReadTimeout(TIMEOUT_MS);
         String type = connection.getContentType();
-        if (type == null || !type.startsWith("image/")) throw new IOException("No picture came, but " + type);
+        if (type == null || !type.startsWith("image/")) throw new IOException("Expected an image, got " + type);
         return connection;
     }
 
     private static void copy(InputStream from, OutputStream to) throws IOException {
-        byte[] piece = new byte[65536];
-        for (int length = from.read(piece); length >= 0; length = from.read(piece)) to.write(piece, 0, length);
+        byte[] buffer = new byte[65536];
+        for (int length = from.read(buffer); length >= 0; length = from.read(buffer)) to.write(buffer, 0, length);
     }
 }

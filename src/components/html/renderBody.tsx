@@ -7,13 +7,13 @@ import { cleanHtml } from './cleanHtml';
 import { MediaTile } from './MediaTile';
 import { RouteButton } from './RouteButton';
 
-/** Draws an HTML text, with parts of our own where the browser's don't serve. */
-export const drawBody = (html: string) => parse(cleanHtml(html), { replace });
+/** Sanitises and renders HTML, with our own components for media, pictures, frames and links. */
+export const renderBody = (html: string) => parse(cleanHtml(html), { replace });
 
 const replace = (node: DOMNode): ReactElement | undefined =>
   node instanceof Element ? parts[node.name]?.(node) : undefined;
 
-const draw = (nodes: Element['children']) => domToReact(nodes as DOMNode[], { replace });
+const renderChildren = (nodes: Element['children']) => domToReact(nodes as DOMNode[], { replace });
 
 const media = (element: Element) => <MediaTile url={sourceOf(element)} />;
 
@@ -32,14 +32,20 @@ const parts: Record<string, (element: Element) => ReactElement> = {
   iframe: ({ attribs: { src = '' } }) =>
     playable.test(src) ? <MediaTile url={src} /> : <BodyFrame address={src} />,
   button: ({ attribs: { src, title }, children }) =>
-    src && title ? <RouteButton route={src} title={title} /> : <span>{draw(children)}</span>,
-  a: ({ attribs: { href }, children }) => <BodyLink href={href}>{draw(children)}</BodyLink>,
+    src && title ? (
+      <RouteButton route={src} title={title} />
+    ) : (
+      <span>{renderChildren(children)}</span>
+    ),
+  a: ({ attribs: { href }, children }) => (
+    <BodyLink href={href}>{renderChildren(children)}</BodyLink>
+  ),
 };
 
-/** Every phone plays these. */
+/** Formats that every phone plays. */
 const playable = /\.mp[34]/i;
 
-/** A media element names its file itself, or offers several in its sources. */
+/** A media element has either a `src` of its own or <source> children. */
 function sourceOf({ attribs, children }: Element): string | undefined {
   const sources = children.flatMap((child) =>
     child instanceof Element && child.name === 'source' ? (child.attribs.src ?? []) : [],
@@ -47,7 +53,7 @@ function sourceOf({ attribs, children }: Element): string | undefined {
   return attribs.src || sources.find((source) => playable.test(source)) || sources[0];
 }
 
-/** The size that the author gave. Both sides in pixels keep the place before the picture comes. */
+/** The author's size. With both sides in pixels, the space is reserved before the picture loads. */
 function pictureStyle({ width: wide, height: high, style: written = '' }: Element['attribs']) {
   const { style = {} } = attributesToProps({ style: written }) as { style?: CSSProperties };
   const { width = wide, height = high, ...rest } = style;
