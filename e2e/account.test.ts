@@ -55,7 +55,7 @@ const picture = {
 };
 const anyOrigin = { 'Access-Control-Allow-Origin': '*' };
 
-/** Covered pages keep their fields, so only the visible one counts. */
+/** Covered pages keep their fields, so this matches only the visible one. */
 const field = (page: Page, label: string) =>
   page.getByLabel(label).filter({ visible: true }).first();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { albumDirectory, musicId, musicName } from '../panel/content/album.ts';
-import { openApp, signIn, takeFaults } from './phone.ts';
+import { openApp, signIn, takeErrors } from './phone.ts';
 
 const at = `module/${albumDirectory}/main`;
 
@@ -37,7 +37,7 @@ test('a list plays on into its next page and across pages, and a favourite outli
   await button(page, 'علاقه مندی ها').click();
   await card(page, 21).waitFor();
   // Two of the skipped sample tracks can't be played.
-  expect(takeFaults().filter((fault) => !/Not played|404/.test(fault))).toEqual([]);
+  expect(takeErrors().filter((fault) => !/Not played|404/.test(fault))).toEqual([]);
 });
 
 test('a comment is sent once although its rating fails at first, and the rating is asked for once', async () => {
@@ -55,7 +55,7 @@ test('a comment is sent once although its rating fails at first, and the rating 
   await page.route(/addVote/, (route) => route.fulfill({ headers, json: {} }), { times: 1 });
   await button(page, 'ایجاد نظر').click();
   await page.getByText('خطا! لطفا دوباره تلاش کنید').waitFor();
-  expect(takeFaults()).toHaveLength(1);
+  expect(takeErrors()).toHaveLength(1);
 
   const vote = page.waitForRequest(/addVote/);
   await button(page, 'ایجاد نظر').click();

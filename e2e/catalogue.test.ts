@@ -5,7 +5,7 @@ import { openApp, signIn } from './phone.ts';
 import { unreadableText } from './unreadableText.ts';
 
 /** Opens the page and returns what is wrong with it. */
-async function look(phone: Page, page: ExpectedPage): Promise<string[]> {
+async function problemsOf(phone: Page, page: ExpectedPage): Promise<string[]> {
   await phone.evaluate((route) => {
     location.hash = `/${route}`;
   }, page.route);
@@ -42,7 +42,7 @@ test.each(Object.entries(lists))(
       await signIn(phone);
       const found: string[] = [];
       for (const page of pages.filter((_, index) => index % walks === walk))
-        found.push(...(await look(phone, page)));
+        found.push(...(await problemsOf(phone, page)));
       return found;
     });
     expect((await Promise.all(faults)).flat()).toEqual([]);

@@ -1,4 +1,4 @@
-/** A stop of the walk over the catalogue. Each file in `pages/` exports a list of them as default. */
+/** A page that the catalogue walk visits. Each file in `pages/` default-exports a list of them. */
 export interface ExpectedPage {
   route: string;
   /** The title in the app bar, if the page has one. */

@@ -2,15 +2,15 @@ import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { postRoute } from '../panel/content/ids.ts';
-import { openApp, takeFaults } from './phone.ts';
+import { openApp, takeErrors } from './phone.ts';
 
-/** It has a video and a sound. Their cards stand last, below the body with its own videos. */
+/** This post has a video and a sound. Their cards are last, below the body and its own videos. */
 const at = postRoute('ost', 1);
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const remaining = (page: Page) => page.getByRole('timer', { name: 'زمان باقی‌مانده' }).textContent();
 
-test("a post's sound plays and seeks, and lets go when its video takes the screen", async () => {
+test("a post's sound plays and seeks, and stops when its video opens", async () => {
   const page = await openApp({ at });
   await button(page, 'پخش').click();
   await button(page, 'مکث').waitFor();
@@ -26,14 +26,14 @@ test("a post's sound plays and seeks, and lets go when its video takes the scree
   expect(await page.locator('video').count()).toBe(0);
 });
 
-test('a download that failed is tried again, and the user gets the whole file', async () => {
+test('a failed download can be retried and yields the whole file', async () => {
   const page = await openApp({ at });
   const headers = { 'Access-Control-Allow-Origin': '*' };
   const login = { headers, contentType: 'text/html', body: '<p>Log in' };
   await page.route(/song-1/, (route) => route.fulfill(login), { times: 1 });
   await button(page, 'دانلود').last().click();
   await page.getByText('خطا در دانلود فایل!').waitFor();
-  expect(takeFaults()).toHaveLength(1);
+  expect(takeErrors()).toHaveLength(1);
   const saved = page.waitForEvent('download');
   await button(page, 'دانلود').last().press('Enter');
   await page.getByText('دانلود فایل با موفقیت انجام شد.').waitFor();

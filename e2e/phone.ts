@@ -11,35 +11,35 @@ beforeAll(async () => {
 });
 afterAll(() => browser.close());
 afterEach(async () => {
-  const left = takeFaults();
-  // An app that stayed open would go on to log into the next journey.
+  const left = takeErrors();
+  // An app left open would log into the next test.
   await Promise.all(browser.contexts().map((phone) => phone.close()));
-  takeFaults();
+  takeErrors();
   expect(left, 'errors in the console').toEqual([]);
 });
 
-/** What went wrong so far; a journey that provokes a fault takes it out itself. */
-export function takeFaults(): string[] {
+/** Returns and clears the errors logged so far. A test that provokes an error must call this. */
+export function takeErrors(): string[] {
   const taken = faults;
   faults = [];
   return taken;
 }
 
-/** Where the browser finds a route; without one, the app's first page. */
+/** The URL of a route; without one, of the app's first page. */
 export const addressOf = (route?: string): string => inject('appUrl') + (route ? `#/${route}` : '');
 
 interface PhoneOptions {
-  /** Where the app is opened: a route. */
+  /** The route to open. */
   at?: string;
-  /** The introduction has been seen. */
+  /** Skips the introduction, as for a returning user. */
   known?: boolean;
-  /** What the panel's first answer to a blog is instead of its content. */
+  /** Replaces the panel's first reply to a blog request. */
   trouble?: { status?: number; body: string };
   /** A wide window with a mouse instead of a phone. */
   desktop?: boolean;
 }
 
-/** A phone of its own with the app open, which reports whatever the app logs as an error. */
+/** Opens the app in a fresh browser context, and collects the errors that it logs. */
 export async function openApp({
   at,
   known = true,

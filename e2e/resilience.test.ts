@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { idOf } from '../panel/content/ids.ts';
-import { addressOf, openApp, takeFaults } from './phone.ts';
+import { addressOf, openApp, takeErrors } from './phone.ts';
 
 const latestPosts = 'module/ost/last_post';
 const cors = { 'Access-Control-Allow-Origin': '*' };
@@ -25,7 +25,7 @@ test('the app starts in a browser that denies it storage', async () => {
   await page.reload();
   await page.getByRole('button', { name: 'رد کردن' }).click();
   await heading(page, 'خانه').waitFor();
-  expect(takeFaults()).toEqual([expect.stringContaining('"intro_slider"')]);
+  expect(takeErrors()).toEqual([expect.stringContaining('"intro_slider"')]);
 });
 
 test.each([
@@ -45,7 +45,7 @@ test.each([
   await expect.poll(() => page.url()).toBe(addressOf(latestPosts));
 });
 
-test('after a new release, a retry loads the app anew at the same address', async () => {
+test('after a new release, a retry reloads the app at the same URL', async () => {
   const page = await openApp();
   const laterCode = /\/assets\/(?!index-|early-).*\.js$/;
   await page.route(laterCode, (route) => route.fulfill({ status: 404 }));
@@ -54,7 +54,7 @@ test('after a new release, a retry loads the app anew at the same address', asyn
   const retry = page.getByRole('button', { name: 'تلاش دوباره' });
   await retry.waitFor();
   const address = page.url();
-  // The server's page now names another start script, and only that one finds its chunks.
+  // Simulates a release: index.html names a new start script, and the old chunks are gone.
   await page.route(addressOf(), async (route) => {
     if (!route.request().isNavigationRequest())
       return route.fulfill({ body: '<script type="module" src="./assets/index-next.js">' });
@@ -64,7 +64,7 @@ test('after a new release, a retry loads the app anew at the same address', asyn
   await retry.click();
   await heading(page, 'بیوگرافی').waitFor();
   expect(page.url()).toBe(address);
-  takeFaults();
+  takeErrors();
 });
 
 /** Opens the home page with one slide, and taps it. */
@@ -113,7 +113,7 @@ test('rapid taps and steps back end on a page that works', async () => {
 
 test("injected code doesn't run, but the phone's bridge does", async () => {
   const page = await openApp();
-  // Chromium counts a page that a test has answered as public, and keeps it from the local panel.
+  // Chromium treats an intercepted page as public, and blocks its requests to the local panel.
   await page.context().grantPermissions(['local-network-access']);
   // On older phones the bridge is an inline script, inserted right after "<head>".
   await page.route(addressOf(), async (route) => {
@@ -134,5 +134,5 @@ test("injected code doesn't run, but the phone's bridge does", async () => {
   await heading(page, 'بیوگرافی').waitFor();
   expect(await page.evaluate('ran')).toEqual(['bridge']);
   expect(await page.evaluate('document.baseURI')).toContain(addressOf());
-  expect(takeFaults().filter((fault) => !fault.includes('Content Security Policy'))).toEqual([]);
+  expect(takeErrors().filter((fault) => !fault.includes('Content Security Policy'))).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import type { Route } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { postRoute } from '../panel/content/ids.ts';
-import { addressOf, openApp, takeFaults } from './phone.ts';
+import { addressOf, openApp, takeErrors } from './phone.ts';
 
 const post = postRoute('xn_vardenoy', 1);
 const latestPosts = 'module/xn_vardenoy/last_post';
@@ -16,7 +16,7 @@ test('the first launch shows the introduction, once', async () => {
   expect(await page.getByText('رد کردن').count()).toBe(0);
 });
 
-test('through the menus to a post and back, each page is as it was left', async () => {
+test('going through the menus to a post and back preserves the state of each page', async () => {
   const page = await openApp();
   const heading = (name: string) =>
     page.getByRole('heading', { name, exact: true, level: 1 }).waitFor();
@@ -53,11 +53,11 @@ test('a double tap on a tile opens its page once, and a later tap opens it again
   await page.getByRole('heading', { name: 'بیوگرافی' }).waitFor();
 });
 
-test('the side menu opens on any page, and stands open when the user comes back to it', async () => {
+test('the side menu opens on any page, and is still open when the user comes back', async () => {
   const page = await openApp({ at: latestPosts });
   await page.getByRole('button', { name: 'منو' }).click();
   await page.getByRole('button', { name: 'فروشگاه' }).click();
-  // Within reach of a finger, and so in sight.
+  // A trial click proves that it is visible and not covered.
   await page.getByText('این بخش هنوز آماده نشده است.').click({ trial: true });
   await page.getByRole('button', { name: 'بوکمارک' }).click();
   await page.getByRole('heading', { name: 'بوکمارک' }).waitFor();
@@ -68,7 +68,7 @@ test('the side menu opens on any page, and stands open when the user comes back 
   await page.getByRole('heading', { name: 'آخرین' }).waitFor();
 });
 
-test('a first page that arrives below the open side menu gets no back arrow', async () => {
+test('a first page that loads below the open side menu gets no back arrow', async () => {
   const page = await openApp({ at: post });
   await page.getByText('نظرات').waitFor();
   const held: Route[] = [];
@@ -101,15 +101,15 @@ test.each([
   await page.getByText('خطا! لطفا دوباره تلاش کنید.').waitFor();
   await page.getByRole('button', { name: 'تلاش دوباره' }).click();
   await page.getByRole('button', { name: /سریال/ }).first().waitFor();
-  expect(takeFaults().join()).toContain('HTTP ERROR');
+  expect(takeErrors().join()).toContain('HTTP ERROR');
 });
 
-test("what can't be loaded says so, and opens with the next try", async () => {
+test("a page that can't be loaded shows an error and opens on retry", async () => {
   const laterCode = /\/assets\/(?!index-).*\.js$/;
   const page = await openApp();
   await page.route(laterCode, (route) => route.abort());
   await page.reload();
-  // What fails while it is loaded ahead troubles nobody.
+  // A failed prefetch shows no error.
   await page.waitForEvent('requestfailed', (request) => request.url().includes('SideMenu'));
   expect(await page.getByRole('alert').count()).toBe(0);
   await page.getByRole('button', { name: 'منو' }).click();
@@ -120,7 +120,7 @@ test("what can't be loaded says so, and opens with the next try", async () => {
   await page.unroute(laterCode);
   await retry.click();
   await page.getByRole('heading', { name: 'بیوگرافی' }).waitFor();
-  expect(takeFaults().join()).toContain('Failed to load resource');
+  expect(takeErrors().join()).toContain('Failed to load resource');
 });
 
 test.each([

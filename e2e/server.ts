@@ -1,4 +1,4 @@
-/** Builds the app once for all journeys and serves it beside a sample panel of its own. */
+/** Builds the app once for all end-to-end tests and serves it with its own sample panel. */
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, preview } from 'vite';
@@ -16,7 +16,7 @@ export default async function setup(project: TestProject) {
   process.env.VITE_PANEL_URL = panel.url;
   const outDir = join(tmpdir(), `app-${process.pid}`);
   const options = { logLevel: 'warn', build: { outDir, emptyOutDir: true } } as const;
-  // As users get it: the test runner's own mode would bring React's slow development code.
+  // Build for production: the test runner's mode would select React's slow development build.
   const mode = process.env.NODE_ENV;
   process.env.NODE_ENV = 'production';
   await build(options);

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { idOf } from '../panel/content/ids.ts';
 import { readSettings } from '../scripts/settings.ts';
-import { openApp, takeFaults } from './phone.ts';
+import { openApp, takeErrors } from './phone.ts';
 
-test('the home page stands before the scripts have come, and they take it over as it is', async () => {
+test('the home page is visible before the scripts load, and is hydrated in place', async () => {
   const page = await openApp();
   let letScriptsCome = () => {};
   const patience = new Promise<void>((resolve) => {
@@ -27,7 +27,7 @@ test('the HTML has no token in it', async () => {
   expect(html).not.toContain(readSettings('production').VITE_APP_TOKEN);
 });
 
-test('what a tap may lead to comes ahead of it', async () => {
+test('the pages that a tap may open are prefetched', async () => {
   const page = await openApp();
   await page.waitForResponse(/SideMenu-.*\.js/);
   await page.route('**/*.js', (route) => route.abort());
@@ -36,10 +36,10 @@ test('what a tap may lead to comes ahead of it', async () => {
   await page.getByRole('button', { name: 'منو' }).click();
   await page.getByRole('dialog', { name: 'منو' }).waitFor();
   await page.close();
-  takeFaults();
+  takeErrors();
 });
 
-test('without a network the menus work, and a blog says what it lacks', async () => {
+test('offline, the menus work and a blog reports the missing connection', async () => {
   const page = await openApp();
   await page.route('**/api/**', (route) => route.abort('internetdisconnected'));
   await page.reload();
@@ -51,10 +51,10 @@ test('without a network the menus work, and a blog says what it lacks', async ()
   await page.unroute('**/api/**');
   await page.getByRole('button', { name: 'تلاش دوباره' }).click();
   await page.locator('li img[src*="/media/"]').first().waitFor();
-  expect(takeFaults().join()).toContain('HTTP ERROR');
+  expect(takeErrors().join()).toContain('HTTP ERROR');
 });
 
-test('a press on a post draws it unseen and asks the panel nothing; only a tap opens one', async () => {
+test('pressing a post pre-renders it without a request; only a tap opens it', async () => {
   const page = await openApp({ at: 'module/ost/last_post' });
   const posts = page.locator('li button');
   await posts.first().waitFor();

@@ -3,7 +3,7 @@ import type { Endpoint, Endpoints } from './endpoint.ts';
 import { Refusal } from './refusal.ts';
 
 export interface Target {
-  /** For the log: everything but the token. */
+  /** Identifies the call in the log, without the token. */
   name: string;
   moduleId: string;
   query: URLSearchParams;
@@ -11,7 +11,7 @@ export interface Target {
 }
 
 /**
- * Finds what an address means. It has one of two forms, and only a pay request has a query:
+ * Resolves a URL to its endpoint. There are two forms, and only a pay request has a query:
  * /api/app/TYPE/ENDPOINT/MODULE-ID/TOKEN and /api/app/general/SERVICE/ACTION/TYPE/MODULE-ID/TOKEN.
  */
 export function findTarget(url: string, token: string, modules: Record<string, Endpoints>): Target {

@@ -15,11 +15,11 @@ const gatewayNames = {
 };
 type Gateway = keyof typeof gatewayNames;
 
-/** Schemas for the fields of a pay query, which are all texts. */
+/** Schemas for the fields of a pay query, which are all strings. */
 export const payFields = {
   gateway: v.picklist(Object.keys(gatewayNames) as Gateway[]),
   amount: v.pipe(v.string(), v.digits(), v.transform(Number)),
-  /** JSON inside a text, with its keys in the order of `schema`. */
+  /** A JSON string, with its keys in the order of `schema`. */
   json: <Value>(schema: v.GenericSchema<unknown, Value>) =>
     v.pipe(
       v.string(),
@@ -27,7 +27,7 @@ export const payFields = {
     ),
 };
 
-/** What the bank knows of a payment; named as in the invoices. */
+/** The bank's record of a payment, with the field names of the invoices. */
 export interface Receipt {
   factorId: string;
   gateway: Gateway;
@@ -44,7 +44,7 @@ interface Payment {
   title: string;
   receipt: Receipt;
   returnUrl: string;
-  /** Gone once it has run. */
+  /** Cleared once it has run. */
   onPaid?: (receipt: Receipt) => void;
 }
 
@@ -118,6 +118,6 @@ function readQuery<Query>(schema: v.GenericSchema<unknown, Query>, call: Call): 
   return result.output;
 }
 
-/** A browser names its origin. The packed app doesn't, and is reached by its own link. */
+/** A browser sends its origin. The packed app doesn't, and is reached by its deep link. */
 const returnUrlOf = ({ headers }: Call): string =>
   headers.origin ? `${headers.origin}/` : `${capacitor.appId}://pay`;

@@ -2,23 +2,23 @@ import type { IncomingHttpHeaders } from 'node:http';
 import * as v from 'valibot';
 import { Refusal } from './refusal.ts';
 
-/** One call of the app, its address already checked. */
+/** A request from the app, whose URL has already been validated. */
 export interface Call {
   method: string;
   headers: IncomingHttpHeaders;
   moduleId: string;
-  /** Empty but for a pay request. */
+  /** Empty except for a pay request. */
   query: URLSearchParams;
   body: Buffer<ArrayBuffer>;
 }
 
-/** Gives the reply, which goes out as JSON, or throws a Refusal. */
+/** Returns the reply, which is sent as JSON, or throws a `Refusal`. */
 export type Endpoint = (call: Call) => unknown;
 
 /** The endpoints of one module type by name; shared services are named like "comments/add". */
 export type Endpoints = Record<string, Endpoint>;
 
-/** An endpoint that is posted to with a JSON body of exactly the form of `schema`. */
+/** A POST endpoint whose JSON body must match `schema` exactly. */
 export function posted<Body>(
   schema: v.GenericSchema<unknown, Body>,
   answer: (body: Body, moduleId: string) => unknown,
@@ -36,7 +36,7 @@ export function expectPost({ method, headers }: Call, contentType: RegExp): void
     throw new Refusal(415, `content type: "${sent}" is not expected here`);
 }
 
-/** Valibot gives keys back in the order of the schema, so one comparison checks the order of all. */
+/** Parses and validates JSON, including its key order: Valibot outputs keys in schema order. */
 export function read<Body>(schema: v.GenericSchema<unknown, Body>, text: string): Body {
   const json = parse(text);
   const result = v.safeParse(schema, json);

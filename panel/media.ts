@@ -15,7 +15,7 @@ const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
 };
 
-/** Sends an uploaded file or one of the media folder, or the range of it that a player asks for. */
+/** Serves an uploaded file or one from the media folder. Supports range requests. */
 export async function sendMedia(
   { url = '', headers }: IncomingMessage,
   response: ServerResponse,

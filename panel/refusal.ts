@@ -1,4 +1,4 @@
-/** What the panel doesn't accept: sent as a JSON error and written to the log. */
+/** A rejected request. It is sent as a JSON error and logged. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

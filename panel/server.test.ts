@@ -40,7 +40,7 @@ const home = {
 const general = `Blog/blogGeneral/${blog}`;
 const postId = idOf('post', directory, 3);
 
-describe('what is refused', () => {
+describe('refuses', () => {
   const { categoriesWithPosts, ...onlyCategories } = home;
   const vote = `general/comments/likeDislike/Blog/${blog}/${token}`;
   it.each([
@@ -91,7 +91,7 @@ describe('what is refused', () => {
   });
 });
 
-it('answers for every blog, and serves all the pictures and files that it names', async () => {
+it('serves every blog, and all the media that it refers to', async () => {
   const files = new Set<string>();
   for (const id of Object.values(directories.Blog)) {
     const reply = await ask(`Blog/blogGeneral/${id}`, home);
@@ -105,7 +105,7 @@ it('answers for every blog, and serves all the pictures and files that it names'
   for (const file of files) expect((await fetch(file)).status, file).toBe(200);
 });
 
-it('gives every post of a long list once, newest first, a page at a time', async () => {
+it('pages through a long list without repeats, newest first', async () => {
   const seen: { id: string; date_gregorian: string }[] = [];
   for (let page = 1; seen.length === (page - 1) * 20; page++) {
     const reply = await ask(`Blog/blogGeneral/${longBlog}`, { posts: { ...posts, page } });
@@ -117,7 +117,7 @@ it('gives every post of a long list once, newest first, a page at a time', async
   expect(dates).toEqual(dates.toSorted().reverse());
 });
 
-it('narrows posts to a category, with those below it, and to a search text', async () => {
+it('filters posts by category, including sub-categories, and by search text', async () => {
   const listed = (part: object) => ask(general, { posts: { ...posts, limit: 100, ...part } });
   const [parent, child, empty] = [1, 7, 6].map((number) => idOf('category', directory, number));
   const [above, below, none] = await Promise.all(
@@ -131,7 +131,7 @@ it('narrows posts to a category, with those below it, and to a search text', asy
   expect(found.posts.map(({ id }: { id: string }) => id)).toEqual([idOf('post', directory, 5)]);
 });
 
-it('keeps comments and votes; a vote counts once and can be taken back', async () => {
+it('keeps comments and votes; a vote counts once and can be withdrawn', async () => {
   const comments = async () => {
     const commentOfPost = { page: 1, limit: 50, postId };
     return (await ask(general, { post: { postId }, commentOfPost })).commentOfPost;
@@ -165,7 +165,7 @@ it('keeps comments and votes; a vote counts once and can be taken back', async (
   expect(after.at(-1)).toMatchObject({ id: comment_id, text: 'سلام', username: 'نیلا' });
 });
 
-it('knows the sample user, and answers an unknown session so that the app can read it', async () => {
+it('signs the sample user in, and refuses an unknown session with a readable reply', async () => {
   const rest = { active_type_account: 'withoutActive', uuid: '', shouldAppend: 'false' };
   const { login_info } = await ask(`LoginRegister/login/${account}`, {
     username: 'sample',
@@ -211,7 +211,7 @@ it.each([
   expect((await post(path, JSON.stringify({ ticket, shouldAppend }))).status).toBe(status);
 });
 
-it('serves an uploaded file, and parts of it', async () => {
+it('serves an uploaded file, and byte ranges of it', async () => {
   const body = new FormData();
   body.append('upload', new File(['0123456789'], 'me.png', { type: 'application/octet-stream' }));
   const address = `${panel.url}/api/app/general/uploads/single/LoginRegister/${account}/${token}`;
@@ -224,7 +224,7 @@ it('serves an uploaded file, and parts of it', async () => {
   ]);
 });
 
-it('fails as told, for as many calls as told', async () => {
+it('injects failures for the given number of calls', async () => {
   panel.trouble({ match: 'onlineSlideshow', status: 503, times: 1 });
   const control = (method: string, body?: string) =>
     fetch(`${panel.url}/control`, { method, body });

@@ -37,7 +37,7 @@ export interface PanelOptions {
 
 export interface Panel {
   url: string;
-  /** Makes the next calls slow or fail; see Trouble. */
+  /** Delays or fails the next matching calls; see `Trouble`. */
   trouble(trouble: Trouble): void;
   stop(): Promise<void>;
 }
@@ -87,7 +87,7 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
     if (method === 'OPTIONS') return response.writeHead(204, preflight).end();
     const body = await readBody(request);
     if (url === '/control') return send(response, 200, control(method, body, troubles));
-    if (await troubles.strike(url, response)) return;
+    if (await troubles.apply(url, response)) return;
     if (url.startsWith('/media/clip.mp4?')) expectViewer(url, token, accounts);
     if (url.startsWith('/media/')) return sendMedia(request, response, uploaded);
     if (url.startsWith('/bank/')) return bank.serve(request, response);
@@ -121,12 +121,12 @@ export async function startPanel({ port, log = console.log }: PanelOptions): Pro
 }
 
 async function readBody(request: IncomingMessage): Promise<Buffer<ArrayBuffer>> {
-  const pieces: Buffer[] = [];
-  for await (const piece of request) pieces.push(piece);
-  return Buffer.concat(pieces);
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk);
+  return Buffer.concat(chunks);
 }
 
-/** Content names its pictures and files by path; the app gets whole addresses. */
+/** Sends JSON, expanding the content's media paths to absolute URLs. */
 function send(response: ServerResponse, status: number, reply: unknown): void {
   const { host, 'accept-encoding': encodings = '' } = response.req.headers;
   const text = JSON.stringify(reply).replaceAll('/media/', `http://${host}/media/`);

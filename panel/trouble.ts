@@ -4,22 +4,22 @@ import * as v from 'valibot';
 import { Refusal } from './refusal.ts';
 
 const TroubleSchema = v.strictObject({
-  /** A part of the address: of an endpoint, a module or a file. All endpoints when left out. */
+  /** A substring of the URL: an endpoint, a module or a file. Defaults to all endpoints. */
   match: v.optional(v.string(), '/api/app/'),
-  /** For how many calls; until it is taken back when left out. */
+  /** The number of calls affected. By default it lasts until it is cleared. */
   times: v.optional(v.pipe(v.number(), v.integer(), v.minValue(1)), Number.MAX_SAFE_INTEGER),
   /** Milliseconds to wait before the reply. */
   delay: v.optional(v.number(), 0),
   /** The HTTP status to fail with. */
   status: v.optional(v.pipe(v.number(), v.integer(), v.minValue(200), v.maxValue(599))),
-  /** Sent in place of the reply, as it stands: "<html>" isn't JSON. */
+  /** Sent verbatim instead of the reply, for example "<html>". */
   body: v.optional(v.string()),
 });
 
 export type Trouble = v.InferInput<typeof TroubleSchema>;
 type ReadTrouble = v.InferOutput<typeof TroubleSchema>;
 
-/** What the panel was told to do wrong. The newest trouble that fits a call is used. */
+/** Injected failures and delays. The newest one that matches a call applies. */
 export class Troubles {
   #list: ReadTrouble[] = [];
 
@@ -31,12 +31,12 @@ export class Troubles {
     this.#list = [];
   }
 
-  /** Waits, fails or sends nonsense if this call is due for it; true when that was the reply. */
-  async strike(url: string, response: ServerResponse): Promise<boolean> {
+  /** Applies the matching trouble, if any. Returns true if that has sent the reply. */
+  async apply(url: string, response: ServerResponse): Promise<boolean> {
     const { delay, status, body } = this.#take(url) ?? {};
     if (delay) await wait(delay);
     if (body !== undefined) response.writeHead(status ?? 200).end(body);
-    else if (status) throw new Refusal(status, 'told to fail');
+    else if (status) throw new Refusal(status, 'injected failure');
     return body !== undefined;
   }
 

@@ -1,7 +1,7 @@
 import { type Endpoint, expectPost } from './endpoint.ts';
 import { Refusal } from './refusal.ts';
 
-const knownEnding = /\.(png|jpe?g|webp|pdf|zip|docx|txt)$/i;
+const knownExtension = /\.(png|jpe?g|webp|pdf|zip|docx|txt)$/i;
 
 /** Takes one file as a form and keeps it under /media/ for as long as the panel runs. */
 export const uploads =
@@ -15,7 +15,7 @@ export const uploads =
       throw new Refusal(400, 'form: exactly one file named "upload" expected');
     if (file.type !== 'application/octet-stream')
       throw new Refusal(400, `file type: "application/octet-stream" expected, got "${file.type}"`);
-    const stored = `upload-${files.size + 1}${knownEnding.exec(file.name)?.[0] ?? ''}`;
+    const stored = `upload-${files.size + 1}${knownExtension.exec(file.name)?.[0] ?? ''}`;
     files.set(stored, Buffer.from(await file.arrayBuffer()));
     return { link: `/media/${stored}`, msg: '' };
   };

@@ -12,7 +12,7 @@ const active_type_account = v.literal('withoutActive');
 const request = <Entries extends v.ObjectEntries>(entries: Entries) =>
   v.strictObject({ ...entries, shouldAppend: v.literal('false') });
 
-/** A form as JSON inside a text: its own fields, the profile questions, then `after`. */
+/** A form as a JSON string: its own fields, the profile questions, then `after`. */
 const inputs = <Own extends v.ObjectEntries>(own: Own, after: v.ObjectEntries = {}) => {
   const answers = Object.fromEntries(
     questions.map(({ id, required }) => [id, required ? filled : text]),

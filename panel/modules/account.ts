@@ -92,7 +92,7 @@ const profileEndpoints = (accounts: Accounts): Endpoints => ({
     if (!account) return refused(sessionEnded);
     account.fullname = form.fullname;
     account.password = form.password || account.password;
-    // Replies turn a path into a whole address, and that is what comes back.
+    // Replies expand paths to absolute URLs, so that is what the app sends back.
     account.profile_image = /\/media\/.+/.exec(String(form.profileImage))?.[0] ?? null;
     account.answers = answersOf(form);
     return accepted('اطلاعات شما ذخیره شد');

@@ -14,7 +14,7 @@ import {
   wanted,
 } from './requestParts.ts';
 
-/** Names the sections that the reply is to hold; the keys go in this order. */
+/** Selects the sections of the reply. The keys must be in this order. */
 const AlbumRequest = v.pipe(
   v.strictObject({
     setting: v.optional(wanted),

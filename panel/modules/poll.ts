@@ -24,7 +24,7 @@ const PollRequest = v.union([
   }),
 ]);
 
-/** No date from which a device may vote again. */
+/** No date is set from which a device may vote again. */
 const settings = { re_answer: '' };
 
 export function pollEndpoints(): Endpoints {

@@ -25,7 +25,7 @@ const Products = v.strictObject({
 });
 export type ProductQuery = v.InferOutput<typeof Products>;
 
-/** Names the sections that the reply is to hold; the keys go in this order. */
+/** Selects the sections of the reply. The keys must be in this order. */
 export const ShopRequest = v.strictObject({
   specialProducts: v.optional(wanted),
   setting: v.optional(wanted),

@@ -6,7 +6,7 @@ import { page } from './requestParts.ts';
 import { AddVoteRequest, ShopRequest } from './shop.requests.ts';
 import type { Slide } from './slideshow.ts';
 
-/** What a shop's browsing pages ask for. */
+/** The endpoints of a shop's browsing pages. */
 export function shopEndpoints(store: Store): Endpoints {
   const { top, banner, ads } = store.stock.slides;
   const general = posted(ShopRequest, (request) => answer(request, store));
@@ -27,7 +27,7 @@ export function shopEndpoints(store: Store): Endpoints {
   };
 }
 
-/** The shops ask for their slides with the text null, sent as plain text. */
+/** The shops request their slides with the body "null", labelled as plain text. */
 const plainSlideshow =
   (data: Slide[]): Endpoint =>
   (call) => {
@@ -36,7 +36,7 @@ const plainSlideshow =
     return { status: true, data };
   };
 
-/** The reply holds a section for each part that was asked for, under the same key. */
+/** Returns each requested section under the same key as in the request. */
 function answer(request: ShopRequest, store: Store): Record<string, unknown> {
   const { specialProducts, setting, categories, oneCategory, products, freeProducts } = request;
   const { product, commentOfProduct: comments } = request;

@@ -43,7 +43,7 @@ const Answer = v.strictObject({
   shouldAppend: v.literal('null'),
 });
 
-/** The first key names what is wanted. */
+/** The first key selects the operation. */
 export const SupportRequest = v.union([
   TicketsRequest,
   v.strictObject({ department: v.literal('all'), shouldAppend }),

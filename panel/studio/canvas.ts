@@ -1,6 +1,6 @@
 import type { Random } from '../content/random.ts';
 
-/** What a scene draws with: its size, its colours from sky to ground, and its own chance. */
+/** The input of a scene: its size, its palette and a seeded random source. */
 export interface Canvas {
   width: number;
   height: number;
@@ -19,7 +19,7 @@ export interface Palette {
 
 export type Scene = (canvas: Canvas) => string;
 
-/** A number from `low` to `high`, fine enough for positions. */
+/** A random number from `low` to `high`. */
 export const between = (random: Random, low: number, high: number): number =>
   low + (random.below(1000) / 1000) * (high - low);
 
@@ -62,7 +62,7 @@ export const stars = ({ width, height, random }: Canvas, count: number): string 
     ),
   );
 
-/** Ground whose upper edge is a soft or a jagged line through chance points around `top`. */
+/** Ground whose upper edge is a curve through random points around `top`. */
 export function ridge(canvas: Canvas, top: number, swing: number, fill: string, steps = 6): string {
   const { width, height, random } = canvas;
   const step = width / steps;

@@ -1,4 +1,7 @@
-/** Plays the sample songs and films the sample video into panel/media; needs ffmpeg: `npx tsx panel/studio/clips.ts`. */
+/**
+ * Generates the sample songs and video in panel/media. Needs ffmpeg. Run it with `npx tsx
+ * panel/studio/clips.ts`.
+ */
 import { execFileSync } from 'node:child_process';
 import { fileURLToPath } from 'node:url';
 import { type Random, seededRandom } from '../content/random.ts';
@@ -7,7 +10,7 @@ const media = fileURLToPath(new URL('../media/', import.meta.url));
 const rate = 22_050;
 const seconds = 24;
 const beat = 0.25;
-/** Half-tone steps that sound well in any order. */
+/** A pentatonic scale in semitones, which sounds good in any order. */
 const scale = [0, 2, 4, 7, 9, 12, 14, 16];
 
 function song(random: Random, key: number): Buffer {
@@ -36,7 +39,7 @@ const asWave = `-f s16le -ar ${rate} -ac 1 -i -`;
 ffmpeg(`${asWave} -b:a 32k song-1.mp3`, song(seededRandom(4), 293.7));
 ffmpeg(`${asWave} -b:a 32k song-2.mp3`, song(seededRandom(9), 220));
 
-/** Four pictures, each drawn closer for six seconds. */
+/** Four pictures, each zoomed into for six seconds. */
 const shots = [7, 2, 6, 1];
 const zoom =
   'scale=1280:768,zoompan=z=1+on/1500:x=(iw-iw/zoom)/2:y=(ih-ih/zoom)/2:d=144:s=640x384:fps=24';

@@ -32,7 +32,7 @@ const emblem = (x: number, y: number, scale: number): string =>
       }),
   );
 
-/** Each article is drawn around the origin, within 220 of it. */
+/** Each article is drawn around the origin, within a radius of about 220. */
 export const articles = {
   shirt: ({ body, dark }) =>
     path(

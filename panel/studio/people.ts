@@ -1,6 +1,6 @@
 import { circle, group, line, path, rect, type Scene } from './canvas.ts';
 
-/** A performer: hair, extra and colours differ, the face is the same drawing. */
+/** A performer. The hair, accessory and colours vary; the face is always the same. */
 export const portrait =
   (hair: keyof typeof hairs, extra: keyof typeof extras, tone: string): Scene =>
   ({ width, height, colours }) => {
@@ -36,7 +36,7 @@ const face = (dark: string): string =>
   circle(158, 216, 11, '#ff6f7d', 0.35) +
   circle(242, 216, 11, '#ff6f7d', 0.35);
 
-/** What lies behind the head, and what before it. */
+/** Each style returns two layers: behind the head and in front of it. */
 const hairs = {
   long: (colour: string) => [
     path(

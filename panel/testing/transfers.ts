@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import type { Plugin } from 'vite';
 
-/** Gives the tests in the browser a server under /transfers that sends and takes files badly. */
+/** Serves /transfers for the browser tests: downloads and uploads that can fail on demand. */
 export const transfers = (): Plugin => ({
   name: 'transfers',
   configureServer({ middlewares }) {
@@ -11,15 +11,18 @@ export const transfers = (): Plugin => ({
     });
     middlewares.use('/transfers/upload', async (request, response) => {
       const query = new URL(request.url ?? '', 'http://test').searchParams;
-      const pieces: Buffer[] = [];
-      for await (const piece of request) pieces.push(piece);
+      const chunks: Buffer[] = [];
+      for await (const chunk of request) chunks.push(chunk);
       response.statusCode = Number(query.get('status') ?? 200);
-      response.end(query.get('reply') ?? JSON.stringify({ link: String(Buffer.concat(pieces)) }));
+      response.end(query.get('reply') ?? JSON.stringify({ link: String(Buffer.concat(chunks)) }));
     });
   },
 });
 
-/** complete: 1 MB arrives. stall, break: half of it does. page, missing: something else comes. */
+/**
+ * "complete" sends 1 MB. "stall" and "break" send half of it, then hang or disconnect. "page" sends
+ * HTML, "missing" a 404, and "silence" never responds.
+ */
 type End = 'complete' | 'stall' | 'break' | 'page' | 'missing' | 'silence';
 
 const half = Buffer.alloc(500_000, 'a');
@@ -29,7 +32,7 @@ async function send(response: ServerResponse, end: End): Promise<void> {
   if (end === 'missing') return void response.writeHead(404).end('not here');
   if (end === 'page') return void response.setHeader('Content-Type', 'text/html').end('<p>Log in');
   response.writeHead(200, { 'Content-Type': 'audio/mpeg', 'Content-Length': 2 * half.length });
-  // In two pieces, the second right after the first.
+  // Two chunks in quick succession.
   response.write(half.subarray(0, 200_000));
   await new Promise((sent) => setTimeout(sent, 20));
   response.write(half.subarray(200_000));

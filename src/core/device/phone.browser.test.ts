@@ -84,7 +84,7 @@ beforeEach(() => {
 const order = { url: 'https://panel/a.mp3', name: 'a.mp3', title: 'آهنگ', keep: false };
 const row = { status: 2, reason: 0, received: 0, total: -1, type: 'audio/mpeg', path: '' };
 
-/** The system's download service goes through these states. */
+/** Starts a download for which the fake download manager reports these states, in order. */
 function download(...rows: Partial<typeof row>[]) {
   answers = {
     'Phone.startDownload': () => ({ id: '7' }),

@@ -13,7 +13,7 @@ export const Comment = v.object({
 });
 export type Comment = v.InferOutput<typeof Comment>;
 
-/** What comments belong to: a post, a product or a music of one module instance. */
+/** What comments belong to: a post, a product or a track of one module instance. */
 export interface CommentedItem {
   module: PanelModule;
   itemId: string;

@@ -3,7 +3,7 @@ import { LikeDislikeController, likeDislikeBox } from './commentVotes';
 
 beforeEach(() => likeDislikeBox.clear());
 
-test('a vote stands until it is repeated or replaced, for one comment only', async () => {
+test('a vote is kept until it is repeated or replaced, for one comment only', async () => {
   const { likeComment, disLikeComment } = LikeDislikeController;
   const mine = ['blog', '5', '1'] as const;
   expect(await likeComment(...mine)).toBe(true);

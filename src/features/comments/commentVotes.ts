@@ -16,7 +16,7 @@ export const likeDislikeBox = new Box('LikeDislike', LikeDislike);
 export type CommentPlace = [pageId: string, id: string, commentId: string];
 export type Vote = 'like' | 'dislike';
 
-/** The user's own votes. The same vote once more takes it back; the other one replaces it. */
+/** The user's own votes. Repeating a vote withdraws it; the opposite vote replaces it. */
 export const LikeDislikeController = {
   /** Returns whether the comment is liked now. */
   likeComment: (...place: CommentPlace): Promise<boolean> => toggle('like', place),

@@ -10,7 +10,7 @@ export async function addPaidOrder(paid: PaidOrder): Promise<void> {
   await paidOrders.put(keyOf(paid), paid);
 }
 
-/** Offers the unfinished paid orders, of one module type or of all, to their handlers. */
+/** Passes the unfinished paid orders, of one module type or of all, to their handlers. */
 export async function finishPaidOrders(moduleType?: ModuleType): Promise<void> {
   for (const paid of (await paidOrders.open()).values()) {
     if (!moduleType || paid.moduleType === moduleType) await finishPaidOrder(paid);

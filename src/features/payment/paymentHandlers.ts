@@ -19,5 +19,8 @@ export type PaymentHandlers = {
 /** Filled at start-up. */
 export const paymentHandlers: PaymentHandlers = {};
 
-/** A preference that is set while a paid order is unfinished, so a start needs no database to know. */
+/**
+ * A preference that is set while a paid order is unfinished, so that start-up needn't open the
+ * database to find out.
+ */
 export const unfinishedFlag = 'unfinished_payment';

@@ -4,9 +4,8 @@ import { addPaidOrder, finishPaidOrder } from './paidOrders';
 import { type PendingPayment, pendingKey, pendingPayment } from './paymentBoxes';
 
 /**
- * Handles the link with which the bank leads back into the app. Its status stands between the first
- * "=" and the first "&", the invoice's id after the last "=". It counts only while a payment is
- * pending.
+ * Handles the bank's return link. The status is between the first "=" and the first "&", the
+ * invoice id after the last "=". The link is ignored unless a payment is pending.
  */
 export async function purchaseBackLink(link: string): Promise<void> {
   console.info('the link is ', link);

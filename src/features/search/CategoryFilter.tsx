@@ -9,7 +9,7 @@ import type { FilterCategory } from './searchState';
 export interface CategoryFilterProps {
   controller: ApiBlocStateController<FilterCategory[]>;
   layout: 'row' | 'grid';
-  /** A category's id; the empty text stands for all of them. */
+  /** A category's id, or an empty string for all categories. */
   chosen: string;
   /** Also called for the chosen category, since the text may have changed. */
   onChoose: (category: string) => void;

@@ -6,7 +6,7 @@ import { BlocSubject } from '@/core/state/subject';
 /** What was submitted, as opposed to what the field holds now. */
 export interface SearchQuery {
   text: string;
-  /** A category's id; the empty text stands for all categories. */
+  /** A category's id, or an empty string for all categories. */
   category: string;
 }
 

@@ -10,7 +10,7 @@ interface SignInPromptProps {
   button?: string;
 }
 
-/** Stands in for content that needs a login. Its button leads to the login and back. */
+/** Replaces content that needs a login. Its button opens the login, which returns here. */
 export function SignInPrompt({ message, button = 'ورود' }: SignInPromptProps) {
   const { main, errorIndicator } = useDesign();
   return (

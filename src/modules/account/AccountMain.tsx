@@ -5,7 +5,7 @@ import { continueAfterSignIn } from '@/features/signIn/detour';
 import { LoginPage } from './forms/LoginPage';
 import { Profile } from './profile/ProfilePage';
 
-/** The profile of whoever is signed in, else the login. */
+/** The signed-in user's profile, or the login. */
 export default function AccountMain() {
   const { isLogin } = useUser();
   // The login stays after a sign-in, so that the profile doesn't flash while the page leaves.

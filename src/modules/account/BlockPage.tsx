@@ -8,7 +8,7 @@ import styles from './account.module.css';
 const message =
   'امکان دسترسی به این صفحه برای شما وجود ندارد! در صورت نیاز می توانید ثبت نام کنید یا اکانت خود را ارتقا دهید';
 
-/** Stands in for a page that the user's role doesn't open. Its retry asks the panel for the role. */
+/** Shown instead of a page that the user's role can't access. Its retry refetches the role. */
 export default function BlockPage() {
   const [asking, ask] = useTransition();
   return (

@@ -4,7 +4,7 @@ import { checkUserAccessDate, restoreSession } from '@/core/session/sessionCheck
 import { settings } from '@/settings';
 import { WaitingPage } from '@/skeletons/placeholders';
 
-/** Has the panel check the session, then makes way for the home page. */
+/** Checks the session with the panel, then redirects to the home page. */
 export default function LoginRegisterChecker() {
   const link = useLink();
   useEffect(() => {

@@ -5,7 +5,7 @@ import { LoginController } from '@/core/session/loginRegister';
 import { settings } from '@/settings';
 import { VipGuard } from './VipGuard';
 
-test('a user without the VIP role gets in with another try, once the panel has given it', async () => {
+test('a user without the VIP role gets in on retry, once the panel has granted it', async () => {
   const user = { user_id: '7', session_key: 'key', role_id: 'another' };
   const answer = (status: string, role_id: string) =>
     Response.json({ status, login_info: { ...user, role_id } });

@@ -1,6 +1,6 @@
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 
-/** The app has one account module. Its login also stands in for other modules' pages. */
+/** The app has one account module. Its login is also shown in place of guarded pages. */
 export const accountModule = {
   type: 'LoginRegister',
   id: LoginRegisterModule.id,

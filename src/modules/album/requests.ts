@@ -3,7 +3,7 @@ import { pageSize } from '@/core/state/paging';
 /** The sections that a page wants in the reply. */
 export interface AlbumMusicReq {
   setting?: true;
-  /** The children of this category; the empty text stands for the top level. */
+  /** The children of this category; an empty string means the top level. */
   categoriesOf?: string;
   oneCategory?: string;
   allMusics?: { page: number; catId?: string; search?: string };

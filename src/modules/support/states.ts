@@ -36,7 +36,7 @@ const supportUrl = ({ id }: ModuleInstance) => panelUrl({ type: 'Support', id },
 /** The pages render their content for a signed-in user only, so the session is restored by then. */
 const currentUser = () => LoginRegisterModule.currentAppUser.value;
 
-/** A reply that arrives after its user has signed out concerns nobody. */
+/** A reply that arrives after its user has signed out is ignored. */
 const hasLeft = ({ userId }: CurrentAppUser) => currentUser().userId !== userId;
 
 /** Only the reply's "status" decides, whatever the HTTP status. */
@@ -104,7 +104,7 @@ interface ReplyDraft {
   file?: File;
 }
 
-/** Uploads a file and returns its link, or nothing if the user gave up. */
+/** Uploads a file and returns its link, or undefined if the user cancelled. */
 type Upload = (url: string, file: File) => Promise<string | undefined>;
 
 /** One ticket's conversation, and the answer that is being written to it. */

@@ -17,11 +17,11 @@ interface AccountFormProps<Name extends string> extends Omit<FormOptions<Name>, 
   heading: string;
   explains?: boolean;
   button: string;
-  /** Returns nothing if the user gave up before anything was sent. */
+  /** Returns undefined if the user cancelled before anything was sent. */
   send: (...form: Parameters<FormOptions<Name>['onSubmit']>) => Promise<Outcome | undefined>;
-  /** Leads on after a success, unless the user has left the page meanwhile. */
+  /** Called after a success, unless the user has left the page meanwhile. */
   next?: () => unknown;
-  /** Stands below the button. */
+  /** Rendered below the button. */
   children?: ReactNode;
 }
 

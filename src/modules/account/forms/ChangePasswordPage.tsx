@@ -12,7 +12,7 @@ const fields: FormFieldModel<'active_code' | 'new_password' | 'new_password_repe
     ...newPassword,
     name: 'new_password_repeat',
     label: 'تکرار کلمه عبور جدید',
-    // The length is the other field's concern.
+    // The other field validates the length.
     minLength: 0,
     check: (repeat, { new_password }) =>
       repeat === new_password ? undefined : 'کلمه عبور با تکرار آن یکسان نیست',

@@ -8,13 +8,13 @@ import { login } from './actions';
 import { password, username } from './fields';
 
 interface LoginPageProps {
-  /** Left out where the login stands in for another page, which then simply appears. */
+  /** Omitted when the login replaces a guarded page, which then simply appears. */
   onSignedIn?: () => void;
 }
 
 export function LoginPage({ onSignedIn }: LoginPageProps) {
   const link = useLink();
-  // Whoever registers from a guarded page comes back to that page after signing in.
+  // A user who registers from a guarded page returns to it after signing in.
   const open = onSignedIn ? link : signIn;
   return (
     <AccountPage>

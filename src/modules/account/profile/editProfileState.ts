@@ -33,7 +33,9 @@ class EditProfileStateController extends ApiBlocStateController<ProfileResData> 
     });
   }
 
-  /** Uploads a chosen picture, then sends the form. Returns nothing if the upload was given up. */
+  /**
+   * Uploads a chosen picture, then sends the form. Returns undefined if the upload was cancelled.
+   */
   async save(
     values: Record<string, string>,
     picture: File | undefined,

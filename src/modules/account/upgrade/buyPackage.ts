@@ -7,7 +7,7 @@ import { payInBrowser } from '@/features/payment/pay';
 import { accountModule, failureText } from '../accountModule';
 import type { Package } from './replies';
 
-/** Lets the user choose the gateway, then opens the bank. `confirmUpgrade` takes over afterwards. */
+/** Lets the user choose the gateway, then opens the bank. `confirmUpgrade` handles the return. */
 export async function buyPackage(design: Design, offer: Package): Promise<void> {
   const sheet = { subtitle: offer.name, cancel: 'بستن' };
   const gateway = await chooseGateway(design, { zarinpal: { use: '1' } }, sheet);

@@ -8,8 +8,8 @@ import { default_LoginRegister_upgrade_account_structure1 as skeleton } from '..
 import { upgradeState } from './upgradeState';
 
 /**
- * Has the panel confirm a paid upgrade; the order is the id of the user who paid. Back from the bank
- * the user watches this on the upgrade page. Later attempts run in the background.
+ * Confirms a paid upgrade with the panel; the order is the payer's user id. The first attempt, on
+ * return from the bank, is shown on the upgrade page. Later ones run in the background.
  */
 const confirmUpgrade: PaymentHandler = async (payer, factorId, justPaid) => {
   if (!(await withUser(({ isLogin, userId }) => isLogin && userId === payer))) return false;

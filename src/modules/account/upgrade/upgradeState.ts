@@ -48,7 +48,7 @@ class UpgradeAccountController {
   }
 }
 
-/** What the reply leaves out stays as it is. */
+/** Fields that the reply omits keep their values. */
 const roleOf = ({ newRoleId, newRoleName, newAccessDate }: CheckPaymentRes): User => ({
   ...(newRoleId && { roleId: newRoleId }),
   ...(newRoleName && { role: newRoleName }),

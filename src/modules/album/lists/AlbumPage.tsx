@@ -24,7 +24,7 @@ export function AlbumPage<Res>({ album, skeleton = theme_13, ...page }: AlbumPag
 
 interface MusicListPageProps<Res> extends Omit<AlbumPageProps<Res>, 'children'> {
   layout: CardLayout;
-  /** Renders what stands above the tracks. */
+  /** Renders the content above the tracks. */
   children?: (resData: Res) => ReactNode;
 }
 
