@@ -1,14 +1,14 @@
 import type { Page, Route } from 'playwright-core';
 import { idOf } from '../panel/content/ids.ts';
 import { directories } from '../src/catalogue/directories.ts';
-import type { Phone, Point, Slowness } from './phone.ts';
+import type { Phone, Point, Throttling } from './phone.ts';
 
 export type Figures = Record<string, number>;
-export type Measure = (phone: Phone, url: string, slowness: Slowness) => Promise<Figures>;
+export type Measure = (phone: Phone, url: string, throttling: Throttling) => Promise<Figures>;
 
-/** Opens a first screen, and measures when its parts appeared and what they weighed. */
-export async function measureStart(phone: Phone, url: string, slowness: Slowness) {
-  await phone.slowDown(slowness);
+/** Opens a first screen, and measures when its parts appear and how many bytes they take. */
+export async function measureStart(phone: Phone, url: string, throttling: Throttling) {
+  await phone.slowDown(throttling);
   await phone.page.goto(url, { waitUntil: 'commit' });
   const figures = await phone.page.evaluate<Figures>('watchStart()');
   await phone.page.waitForTimeout(2000);
@@ -26,7 +26,7 @@ export interface Opening {
 }
 
 interface TapOptions {
-  /** The function in eyes.js that takes the figures. */
+  /** The function in probes.js that takes the measurements. */
   watch: 'watchTap' | 'watchReply' | 'watchArrival' | 'watchTasks';
   /** How long the finger stays down, in milliseconds. */
   hold?: number;
@@ -35,17 +35,17 @@ interface TapOptions {
 /** Taps the first item of a list that has been in view for a while. */
 export const measureTap =
   (opening: Opening, options: TapOptions): Measure =>
-  async (phone, url, slowness) => {
+  async (phone, url, throttling) => {
     await phone.page.goto(url);
-    return tapItem(phone, slowness, opening, options);
+    return tapItem(phone, throttling, opening, options);
   };
 
-/** Like `measureTap`, with a list that lacks its items' texts: they have to come with the reply. */
+/** Like `measureTap`, but the list's items have no text, so it must come from the reply. */
 export const measureReply =
   (opening: Opening): Measure =>
-  async (phone, url, slowness) => {
+  async (phone, url, throttling) => {
     await phone.page.route('**/api/**', withoutTexts, { times: 1 });
-    return measureTap(opening, { watch: 'watchReply' })(phone, url, slowness);
+    return measureTap(opening, { watch: 'watchReply' })(phone, url, throttling);
   };
 
 async function withoutTexts(route: Route): Promise<void> {
@@ -56,8 +56,8 @@ async function withoutTexts(route: Route): Promise<void> {
 
 export const post: Opening = { target: 'li', item: 'article', title: 'h1', text: 'p' };
 
-/** Taps a post on top of 50 open pages. The static page has no stack: it shows what a tap costs. */
-export async function measureDepth(phone: Phone, url: string, slowness: Slowness) {
+/** Taps a post on top of 50 open pages. The static page has no stack and serves as the baseline. */
+export async function measureDepth(phone: Phone, url: string, throttling: Throttling) {
   const { page } = phone;
   await page.goto(url);
   const others = Object.keys(directories.Blog).slice(1, 25);
@@ -69,17 +69,22 @@ export async function measureDepth(phone: Phone, url: string, slowness: Slowness
     await page.evaluate(`location.hash = '#/module/${route}'`);
     await page.waitForTimeout(300);
   }
-  const figures = await tapItem(phone, slowness, post, { watch: 'watchTap' });
+  const figures = await tapItem(phone, throttling, post, { watch: 'watchTap' });
   return { ...figures, ...(await phone.scriptMemory()) };
 }
 
-async function tapItem(phone: Phone, slowness: Slowness, opening: Opening, options: TapOptions) {
+async function tapItem(
+  phone: Phone,
+  throttling: Throttling,
+  opening: Opening,
+  options: TapOptions,
+) {
   const { page } = phone;
   const { watch, hold = 80 } = options;
-  // No locator: it would put listeners of its own in the finger's way.
+  // Not a locator, which would add its own event listeners and skew the timing.
   const target = await page.evaluate<Point>(`findTarget(${JSON.stringify(opening.target)})`);
   await page.waitForTimeout(2000);
-  await phone.slowDown(slowness);
+  await phone.slowDown(throttling);
   await page.evaluate(`void (window.figures = ${watch}(${JSON.stringify(opening)}))`);
   await phone.tap(target, hold);
   return page.evaluate<Figures>('figures');
@@ -101,26 +106,28 @@ export async function measureReading({ page, scriptMemory }: Phone, url: string)
   return scriptMemory();
 }
 
-/** Flings a list once `count` items have loaded. `prepare` may start something beside it. */
+/**
+ * Flings a list once `count` items have loaded. `prepare` can start a background activity first.
+ */
 export const measureFling =
   (count: number, prepare?: (page: Page) => Promise<void>): Measure =>
-  async (phone, url, slowness) => {
+  async (phone, url, throttling) => {
     await phone.page.goto(url);
     await phone.page.waitForFunction(loadAll, count);
     await prepare?.(phone.page);
-    return fling(phone, slowness);
+    return fling(phone, throttling);
   };
 
 /** Flings a post of 200 kB with 50 pictures. */
-export async function measureLongRead(phone: Phone, url: string, slowness: Slowness) {
+export async function measureLongRead(phone: Phone, url: string, throttling: Throttling) {
   await phone.page.goto(url);
   await phone.page.locator('article img').nth(49).waitFor({ state: 'attached' });
-  return fling(phone, slowness);
+  return fling(phone, throttling);
 }
 
-async function fling(phone: Phone, slowness: Slowness) {
+async function fling(phone: Phone, throttling: Throttling) {
   await phone.page.waitForTimeout(500);
-  await phone.slowDown(slowness);
+  await phone.slowDown(throttling);
   await phone.page.evaluate('watchFrames()');
   await phone.fling();
   return phone.page.evaluate<Figures>('lateFrames()');

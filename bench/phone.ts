@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import type { Browser } from 'playwright-core';
 
-const eyes = fileURLToPath(new URL('eyes.js', import.meta.url));
+const probes = fileURLToPath(new URL('probes.js', import.meta.url));
 
 /** 1.6 Mbit/s down, 0.75 up, 150 ms round trip. */
 const slowNetwork = { latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 };
@@ -11,15 +11,15 @@ export interface Point {
   y: number;
 }
 
-export interface Slowness {
-  /** How many times the processor is slowed down. */
+export interface Throttling {
+  /** The CPU throttling factor. */
   cpu: number;
-  /** The prefix of the addresses behind the slow network; empty for all of them. */
+  /** The URL prefix that gets the slow network; empty for all URLs. */
   remote: string;
 }
 
-/** A phone with nothing in its cache, on which the introduction has been seen. */
-export async function takePhone(browser: Browser) {
+/** An emulated phone with an empty cache, on which the introduction has been seen. */
+export async function newPhone(browser: Browser) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -27,7 +27,7 @@ export async function takePhone(browser: Browser) {
     hasTouch: true,
   });
   await context.addInitScript(() => localStorage.setItem('intro_slider', '1'));
-  await context.addInitScript({ path: eyes });
+  await context.addInitScript({ path: probes });
   const page = await context.newPage();
   const cdp = await context.newCDPSession(page);
   await cdp.send('Network.enable');
@@ -36,7 +36,7 @@ export async function takePhone(browser: Browser) {
   return {
     page,
 
-    async slowDown({ cpu, remote }: Slowness) {
+    async slowDown({ cpu, remote }: Throttling) {
       const conditions = [{ urlPattern: remote && `${remote}/*`, ...slowNetwork }];
       const network = { offline: false, matchedNetworkConditions: conditions };
       await cdp.send('Network.emulateNetworkConditionsByRule', network);
@@ -50,7 +50,7 @@ export async function takePhone(browser: Browser) {
       await Promise.all([pressed, touch('touchEnd')]);
     },
 
-    /** A finger that flicks the page up again and again, faster than it can come to rest. */
+    /** Flicks the page up repeatedly, so that it never comes to rest. */
     async fling() {
       for (let flick = 0; flick < 15; flick++) {
         await touch('touchStart', { x: 195, y: 700 });
@@ -67,8 +67,8 @@ export async function takePhone(browser: Browser) {
       return { 'script memory, kB': usedSize / 1000 };
     },
 
-    putAway: () => context.close(),
+    close: () => context.close(),
   };
 }
 
-export type Phone = Awaited<ReturnType<typeof takePhone>>;
+export type Phone = Awaited<ReturnType<typeof newPhone>>;

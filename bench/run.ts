@@ -1,26 +1,28 @@
 /**
- * `npm run bench`: the built app beside static pages with the same content, on a cheap phone.
- * `npm run bench -- 9` takes nine rounds instead of five. `npm run bench -- 3 "tap|richest" 4`
- * runs only the trials whose names match, and only with the processor slowed down 4 times.
+ * `npm run bench` compares the built app with static pages of the same content, on an emulated
+ * cheap phone.
+ *
+ * `npm run bench -- 9` runs nine rounds instead of five. `npm run bench -- 3 "tap|richest" 4` runs
+ * only the trials whose names match, and only with the CPU throttled 4 times.
  */
 import { chromium } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.ts';
-import { takePhone } from './phone.ts';
+import { newPhone } from './phone.ts';
 import { startSite } from './site.ts';
-import { type Rival, Table } from './table.ts';
+import { Table, type Variant } from './table.ts';
 import { type Trial, trials } from './trials.ts';
 
 const [rounds = 5, wanted = '', slowdown] = process.argv.slice(2);
 const site = await startSite();
 const browser = await chromium.launch({ executablePath: findChromium() });
 
-async function run({ pages, measure, allRemote }: Trial, rival: Rival, cpu: number) {
-  const page = pages[rival];
+async function run({ pages, measure, allRemote }: Trial, variant: Variant, cpu: number) {
+  const page = pages[variant];
   if (page === undefined) return {};
-  const url = rival === 'app' ? site.app + (page && `#/${page}`) : `${site.static}/${page}`;
-  const phone = await takePhone(browser);
+  const url = variant === 'app' ? site.app + (page && `#/${page}`) : `${site.static}/${page}`;
+  const phone = await newPhone(browser);
   const figures = await measure(phone, url, { cpu, remote: allRemote ? '' : site.panelUrl });
-  await phone.putAway();
+  await phone.close();
   return figures;
 }
 
@@ -30,8 +32,8 @@ for (let round = 1; round <= Number(rounds); round++) {
   console.log(`Round ${round} of ${rounds}`);
   for (const [cpu, table] of tables)
     for (const [name, trial] of chosen)
-      for (const rival of ['static', 'app'] as const)
-        table.add(name, rival, await run(trial, rival, cpu), trial.limits);
+      for (const variant of ['static', 'app'] as const)
+        table.add(name, variant, await run(trial, variant, cpu), trial.limits);
 }
 for (const [cpu, table] of tables) {
   console.log(`\nProcessor slowed down ${cpu} times`);

@@ -14,7 +14,7 @@ const types: Record<string, string> = {
   '.svg': 'image/svg+xml',
 };
 
-/** Builds the app and the static pages, and serves them beside the panel that both ask. */
+/** Builds and serves the app and the static pages, with one sample panel for both. */
 export async function startSite() {
   const panel = await startPanel({ port: 0, log: () => {} });
   process.env.VITE_PANEL_URL = panel.url;
@@ -36,7 +36,7 @@ export async function startSite() {
 
 export type Site = Awaited<ReturnType<typeof startSite>>;
 
-/** Sends files as a real server would: texts are compressed beforehand, as well as possible. */
+/** Serves text files precompressed with Brotli, as a production server would. */
 async function serve(folder: string) {
   const names = await readdir(folder, { recursive: true });
   const files = new Map<string, Buffer>();

@@ -1,16 +1,16 @@
 import type { Figures } from './measures.ts';
 
-export type Rival = 'static' | 'app';
+export type Variant = 'static' | 'app';
 
 /** Collects the figures of all rounds, and prints their medians. */
 export class Table {
-  #figures = new Map<string, Record<Rival, number[]> & { limit: string }>();
+  #figures = new Map<string, Record<Variant, number[]> & { limit: string }>();
 
-  add(trial: string, rival: Rival, figures: Figures, limits: Record<string, string>): void {
+  add(trial: string, variant: Variant, figures: Figures, limits: Record<string, string>): void {
     for (const [figure, value] of Object.entries(figures)) {
       const name = `${trial}: ${figure}`;
       const known = this.#figures.get(name) ?? { static: [], app: [], limit: limits[figure] ?? '' };
-      known[rival].push(value);
+      known[variant].push(value);
       this.#figures.set(name, known);
     }
   }
@@ -18,10 +18,10 @@ export class Table {
   /** Prints each figure beside the app's limit for it, if it has one. */
   print(): void {
     const rows = [...this.#figures].map(([name, figures]) => {
-      const floor = median(figures.static);
+      const baseline = median(figures.static);
       const app = median(figures.app);
-      const ratio = floor > 0 ? (app / floor).toFixed(2) : '';
-      return [name, { static: floor, app, ratio, limit: figures.limit }];
+      const ratio = baseline > 0 ? (app / baseline).toFixed(2) : '';
+      return [name, { static: baseline, app, ratio, limit: figures.limit }];
     });
     console.table(Object.fromEntries(rows));
   }

@@ -37,7 +37,7 @@ test('a list plays on into its next page and across pages, and a favourite outli
   await button(page, 'علاقه مندی ها').click();
   await card(page, 21).waitFor();
   // Two of the skipped sample tracks can't be played.
-  expect(takeErrors().filter((fault) => !/Not played|404/.test(fault))).toEqual([]);
+  expect(takeErrors().filter((fault) => !/Playback failed|404/.test(fault))).toEqual([]);
 });
 
 test('a comment is sent once although its rating fails at first, and the rating is asked for once', async () => {

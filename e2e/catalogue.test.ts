@@ -23,7 +23,7 @@ async function problemsOf(phone: Page, page: ExpectedPage): Promise<string[]> {
     async () => {
       const tooWide = (await phone.evaluate(isTooWide)) ? ['wider than the phone'] : [];
       return [...tooWide, ...(await unreadableText(phone))].map(
-        (fault) => `${page.route}: ${fault}`,
+        (error) => `${page.route}: ${error}`,
       );
     },
     () => [`${page.route}: no page "${page.title ?? ''}" with ${page.content}`],
@@ -37,7 +37,7 @@ test.each(Object.entries(lists))(
   async (_, pages) => {
     // Long lists are split between up to four phones.
     const walks = Math.min(4, Math.ceil(pages.length / 100));
-    const faults = Array.from({ length: walks }, async (_, walk) => {
+    const errors = Array.from({ length: walks }, async (_, walk) => {
       const phone = await openApp({ at: 'module/xn_ymcds4a/main' });
       await signIn(phone);
       const found: string[] = [];
@@ -45,7 +45,7 @@ test.each(Object.entries(lists))(
         found.push(...(await problemsOf(phone, page)));
       return found;
     });
-    expect((await Promise.all(faults)).flat()).toEqual([]);
+    expect((await Promise.all(errors)).flat()).toEqual([]);
   },
   1_800_000,
 );

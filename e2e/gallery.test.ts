@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
-import { openApp, takeFaults } from './phone.ts';
+import { openApp, takeErrors } from './phone.ts';
 
 const gallery = 'module/xn_pmcnc1c3gdpc55hhjf';
 
@@ -35,5 +35,5 @@ test("a photo that can't be fetched is not reported as saved; its link still lea
   await page.unroute(/wide-7/);
   await page.getByRole('button', { name: 'باز کردن پیوند' }).click();
   await page.getByRole('heading', { name: 'سوتاریم', exact: true }).waitFor();
-  expect(takeFaults().join()).toContain("The photo can't be saved");
+  expect(takeErrors().join()).toContain("The photo can't be saved");
 });

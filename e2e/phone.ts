@@ -4,7 +4,7 @@ import { sampleUser } from '../panel/content/accounts.ts';
 import { findChromium } from '../scripts/chromium.ts';
 
 let browser: Browser;
-let faults: string[] = [];
+let errors: string[] = [];
 
 beforeAll(async () => {
   browser = await chromium.launch({ executablePath: findChromium() });
@@ -20,8 +20,8 @@ afterEach(async () => {
 
 /** Returns and clears the errors logged so far. A test that provokes an error must call this. */
 export function takeErrors(): string[] {
-  const taken = faults;
-  faults = [];
+  const taken = errors;
+  errors = [];
   return taken;
 }
 
@@ -53,8 +53,8 @@ export async function openApp({
     reducedMotion: 'reduce',
   });
   const page = await phone.newPage();
-  page.on('pageerror', (error) => faults.push(error.message));
-  page.on('console', (line) => line.type() === 'error' && faults.push(line.text()));
+  page.on('pageerror', (error) => errors.push(error.message));
+  page.on('console', (line) => line.type() === 'error' && errors.push(line.text()));
   if (known) await page.addInitScript(() => localStorage.setItem('intro_slider', '1'));
   if (trouble) {
     const answer = { ...trouble, headers: { 'Access-Control-Allow-Origin': '*' } };

@@ -96,7 +96,7 @@ test('a bookmarked post is found again after the app was closed', async () => {
 test.each([
   ['an error', { status: 500, body: '{}' }],
   ['a page in place of JSON', { body: '<html>' }],
-])('%s from the panel is told, and the next try succeeds', async (_, trouble) => {
+])('%s from the panel is reported, and a retry succeeds', async (_, trouble) => {
   const page = await openApp({ at: latestPosts, trouble });
   await page.getByText('خطا! لطفا دوباره تلاش کنید.').waitFor();
   await page.getByRole('button', { name: 'تلاش دوباره' }).click();

@@ -5,17 +5,17 @@ import { openApp, takeErrors } from './phone.ts';
 
 test('the home page is visible before the scripts load, and is hydrated in place', async () => {
   const page = await openApp();
-  let letScriptsCome = () => {};
-  const patience = new Promise<void>((resolve) => {
-    letScriptsCome = resolve;
+  let releaseScripts = () => {};
+  const released = new Promise<void>((resolve) => {
+    releaseScripts = resolve;
   });
   await page.route('**/*.js', async (route) => {
-    await patience;
+    await released;
     await route.continue();
   });
   await page.reload({ waitUntil: 'commit' });
   const tile = await page.getByRole('button', { name: 'بیوگرافی' }).elementHandle();
-  letScriptsCome();
+  releaseScripts();
   await page.locator('main img[src*="/media/"]').first().waitFor();
   expect(await tile?.evaluate(({ isConnected }) => isConnected)).toBe(true);
 });

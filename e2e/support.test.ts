@@ -2,7 +2,7 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { guestUser } from '../panel/content/accounts.ts';
 import { idOf } from '../panel/content/ids.ts';
-import { openApp, signIn, takeFaults } from './phone.ts';
+import { openApp, signIn, takeErrors } from './phone.ts';
 
 const support = 'module/xn_ymcch3cvg9q0ud';
 const prompt = 'باید ابتدا لاگین کنید';
@@ -104,5 +104,5 @@ test('a failed next page keeps the list and can be tried again', async () => {
   expect(await tickets.count()).toBe(20);
   await button(page, 'تلاش دوباره').click();
   await expect.poll(() => tickets.count()).toBeGreaterThan(20);
-  expect(takeFaults().join()).toContain('500');
+  expect(takeErrors().join()).toContain('500');
 });

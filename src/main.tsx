@@ -1,7 +1,7 @@
 import { createRoot, hydrateRoot } from 'react-dom/client';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { startDevice } from '@/core/device/device';
-import { ahead, keepLoadingAhead, onUnansweredLoadFailure } from '@/core/page/loadAhead';
+import { onUnhandledLoadFailure, prefetchable, runPrefetchQueue } from '@/core/page/prefetch';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
 import { preferences } from '@/core/storage/preferences';
@@ -19,7 +19,7 @@ KivRouter.setup({ templates, openSheet, notFound: tellWhatIsToCome });
 pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction);
 
 // Shows an error when a tap needs code that can't be loaded, such as the side menu while offline.
-onUnansweredLoadFailure(() => showSnackBar('خطا! لطفا دوباره تلاش کنید.'));
+onUnhandledLoadFailure(() => showSnackBar('خطا! لطفا دوباره تلاش کنید.'));
 
 // When the app starts on the home page, index.html has it prerendered (see firstScreen.tsx).
 const screen = document.getElementById('app') as HTMLElement;
@@ -27,8 +27,8 @@ if (screen.hasChildNodes()) hydrateRoot(screen, <App />);
 else createRoot(screen).render(<App />);
 
 // A phone rarely has a mouse or a keyboard, so there this can wait.
-const loadDesktopInput = ahead(() => import('@/components/input/desktopInput'));
+const loadDesktopInput = prefetchable(() => import('@/components/input/desktopInput'));
 if (matchMedia('(pointer: fine)').matches) void loadDesktopInput();
 
 // Delayed, so that prefetching doesn't compete with the first screen for network and CPU.
-setTimeout(keepLoadingAhead, 1000);
+setTimeout(runPrefetchQueue, 1000);

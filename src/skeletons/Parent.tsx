@@ -8,13 +8,13 @@ import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { DesignContext } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
 import { onSurface } from '@/core/design/surface';
-import { ahead } from '@/core/page/loadAhead';
+import { prefetchable } from '@/core/page/prefetch';
 import { pageStack } from '@/core/router/kivRouter';
 import { PageFoot } from './PageFoot';
 import styles from './Parent.module.css';
 import type { Frame, Skeleton } from './skeleton';
 
-const loadSideMenu = ahead(() => import('./SideMenu'));
+const loadSideMenu = prefetchable(() => import('./SideMenu'));
 const OpenMenu = createContext(() => {});
 
 export interface ParentProps {

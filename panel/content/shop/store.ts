@@ -86,7 +86,7 @@ export class Store {
   }
 }
 
-/** What a list tells of a product. */
+/** The product fields that lists contain. */
 export function summaryOf(product: Product) {
   const { id, title, real_price, discount_price, max_buy, number_buy, image, cover } = product;
   return { id, title, real_price, discount_price, max_buy, number_buy, image, cover };

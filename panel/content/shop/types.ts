@@ -17,7 +17,7 @@ export interface Product extends Offer {
   image?: string;
   cover?: string;
   number_buy: number;
-  /** A text for goods, a whole number for videos. */
+  /** A string for goods, an integer for videos. */
   rate: string | number;
   property?: { color_details?: { text: string }[]; details?: string[] }[];
   property_of_product?: Record<string, Offer>;

@@ -9,7 +9,7 @@ import { DatePicker } from './DatePicker';
 import { openDatePicker } from './openDatePicker';
 
 /** Renders a picker at the given date. Returns the picked dates and a spy on `onClose`. */
-function draw(calendar: Calendar, start: string, years?: [number, number]) {
+function renderPicker(calendar: Calendar, start: string, years?: [number, number]) {
   const picked: string[] = [];
   const onClose = vi.fn();
   const date = readDate(start) ?? calendar.dateOf(new Date());
@@ -21,14 +21,14 @@ function draw(calendar: Calendar, start: string, years?: [number, number]) {
 const tap = (name: string) => userEvent.click(page.getByRole('button', { name, exact: true }));
 
 test('a leap day can be picked from any year, and is clamped in a common year', async () => {
-  const persian = draw(jalali, '1404/10/5');
+  const persian = renderPicker(jalali, '1404/10/5');
   for (const part of ['۳۰', 'اسفند', '۱۴۰۳']) await tap(part);
   expect(persian.picked).toEqual(['1404/10/30', '1404/12/29', '1403/12/30']);
   expect(persian.onClose).toHaveBeenCalledOnce();
 });
 
 test('arrow keys move between cells, and a swipe pages through the years', async () => {
-  const { picked } = draw(gregorian, '2026/1/31', [2020, 2027]);
+  const { picked } = renderPicker(gregorian, '2026/1/31', [2020, 2027]);
   await expect.element(page.getByRole('button', { name: 'January' })).toHaveFocus();
   await userEvent.keyboard('{ArrowRight}{ArrowDown}{ArrowUp}{Enter}');
   await tap('28');

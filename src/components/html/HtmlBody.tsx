@@ -1,11 +1,11 @@
 import { memo, startTransition, useEffect, useMemo, useState } from 'react';
-import { ahead } from '@/core/page/loadAhead';
+import { prefetchable } from '@/core/page/prefetch';
 import styles from './HtmlBody.module.css';
 import { renderBody } from './renderBody';
 import { splitHtml } from './splitHtml';
 
 // The first use of the cleaner and the parser is several times slower than later ones.
-ahead(async () =>
+prefetchable(async () =>
   renderBody('<p style="color: red"><a href="https://example.com/">a</a><img></p>'),
 );
 

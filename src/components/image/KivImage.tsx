@@ -18,12 +18,12 @@ export interface KivImageProps {
 
 interface KivImageNetworkProps extends KivImageProps {
   /** An already cached picture to show instead of the placeholder. */
-  meanwhile?: string;
+  preview?: string;
 }
 
 /** A remote picture. It reserves its space and shows a placeholder until it has loaded. */
-export function KivImageNetwork({ src, alt = '', eager, meanwhile, ...box }: KivImageNetworkProps) {
-  const placeholder = meanwhile && { '--meanwhile': `url(${JSON.stringify(meanwhile)})` };
+export function KivImageNetwork({ src, alt = '', eager, preview, ...box }: KivImageNetworkProps) {
+  const placeholder = preview && { '--preview': `url(${JSON.stringify(preview)})` };
   return (
     <span key={src} className={styles.network} style={{ ...boxStyle(box), ...placeholder }}>
       {src && (

@@ -4,12 +4,12 @@ import styles from './Strip.module.css';
 interface StripProps {
   /** Pixels; without a width an item is as wide as its text. */
   itemWidth?: number;
-  /** Large texts make all of them higher. */
+  /** The minimum height; large text increases it for all items. */
   height: number;
   children: ReactNode;
 }
 
-/** Items side by side, which a finger moves along. */
+/** A horizontally scrolling row of items. */
 export function Strip({ itemWidth, height, children }: StripProps) {
   return (
     <ul className={styles.strip}>

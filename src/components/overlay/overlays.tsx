@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import type { Design } from '@/core/design/design';
-import { ahead } from '@/core/page/loadAhead';
+import { prefetchable } from '@/core/page/prefetch';
 import type { ActionSheetEntry, ActionSheetProps } from './ActionSheet';
 import type { EditSheetProps } from './EditSheet';
 import type { KivDialogProps } from './KivDialog';
 import { openOverlay } from './openOverlay';
 
-const loadActionSheet = ahead(() => import('./ActionSheet'));
-const loadEditSheet = ahead(() => import('./EditSheet'));
-const loadDialog = ahead(() => import('./KivDialog'));
-const loadDialogLoading = ahead(() => import('./KivDialogLoading'));
+const loadActionSheet = prefetchable(() => import('./ActionSheet'));
+const loadEditSheet = prefetchable(() => import('./EditSheet'));
+const loadDialog = prefetchable(() => import('./KivDialog'));
+const loadDialogLoading = prefetchable(() => import('./KivDialogLoading'));
 
 /** Resolves with the chosen entry, or with undefined if the sheet is dismissed. */
 export async function openActionSheet<Entry extends ActionSheetEntry>(

@@ -114,7 +114,7 @@ export class MediaPlayer {
   #activate(): void {
     if (activePlayer !== this) activePlayer?.pause();
     activePlayer = this;
-    void import('./mediaSession').then(({ present }) => present(this));
+    void import('./mediaSession').then(({ showMediaSession }) => showMediaSession(this));
   }
 
   #load(media: HTMLMediaElement): void {
@@ -137,7 +137,7 @@ export class MediaPlayer {
     const status = this.#statusOf(media);
     // Also emit after a seek: the lock screen extrapolates from the last reported position.
     if (status !== this.status.value || event?.type === 'seeked') this.status.add(status);
-    if (event?.type === 'error') console.error('Not played:', media?.error?.message);
+    if (event?.type === 'error') console.error('Playback failed:', media?.error?.message);
     if (media && this.#loaded && !media.error) this.time.add(timeOf(media, this.#dragged));
     if (media && media.muted !== this.muted.value) this.muted.add(media.muted);
     clearTimeout(this.#loadTimer);
@@ -153,7 +153,7 @@ export class MediaPlayer {
   }
 
   #timeOut = (): void => {
-    console.error('Not played: the server does not answer.');
+    console.error('Playback failed: the server did not respond.');
     this.#timedOut = true;
     this.#unload();
     this.#publish();

@@ -25,7 +25,7 @@ let unsubscribe = () => {};
 let shown: Track | undefined;
 
 /** Shows a player with its controls on the lock screen and in the notifications. */
-export function present(player: MediaPlayer): void {
+export function showMediaSession(player: MediaPlayer): void {
   unsubscribe();
   ignoreFailure(showTrack(player.track));
   for (const [action, handler] of Object.entries(handlersOf(player))) {

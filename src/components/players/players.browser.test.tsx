@@ -158,7 +158,7 @@ test('a video failure can be retried', async () => {
   await expect.element(button('مکث')).toBeVisible();
 });
 
-test('the play list goes on by itself, is led by its buttons, and yields to another sound', async () => {
+test('the play list advances by itself, follows its buttons, and pauses for another player', async () => {
   const music = (id: string, sound: string) => {
     return { id, sound, name: id, singer: '', cover: '', description: '' };
   };

@@ -14,7 +14,7 @@ import { useCarousel } from './useCarousel';
 export interface BasicInputCarouselModel {
   image: string;
   /** An already cached picture to show until `image` has loaded. */
-  meanwhile?: string;
+  preview?: string;
   /** The route to open on tap. */
   link?: string;
   title?: string;
@@ -104,9 +104,9 @@ function Slide({ slide, near, onTap }: SlideProps) {
       <KivImageNetwork
         src={slide.image}
         alt={hasCaption ? '' : 'اسلاید'}
-        meanwhile={slide.meanwhile}
+        preview={slide.preview}
         // Lazy when there is a cached stand-in, so that a prerendered page downloads nothing.
-        eager={near && !slide.meanwhile}
+        eager={near && !slide.preview}
       />
       {hasCaption && (
         <span className={styles.caption}>

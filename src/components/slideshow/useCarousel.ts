@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { idleTurn } from '@/core/page/idle';
-import { ahead } from '@/core/page/loadAhead';
+import { prefetchable } from '@/core/page/prefetch';
 
 export interface Carousel {
   viewport: RefObject<HTMLDivElement | null>;
@@ -32,7 +32,7 @@ type Library = typeof import('./startCarousel');
 
 let cachedLibrary: Library | undefined;
 
-const loadLibrary = ahead(async () => {
+const loadLibrary = prefetchable(async () => {
   cachedLibrary = await import('./startCarousel');
   return cachedLibrary;
 });

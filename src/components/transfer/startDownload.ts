@@ -42,7 +42,7 @@ async function tryOpen(download: SimpleFileDownloaderController): Promise<boolea
     await (await device()).openFile(path);
     return true;
   } catch (error) {
-    console.warn('The file is not opened:', error);
+    console.warn('The file could not be opened:', error);
     return false;
   }
 }

@@ -95,7 +95,7 @@ function download(...rows: Partial<typeof row>[]) {
   return { stop, onProgress, ended: phone.download(order, onProgress, stop.signal) };
 }
 
-test('the phone downloads by itself, and we onProgress', async () => {
+test('a native download reports its progress and returns the path', async () => {
   const { onProgress, ended } = download(
     {},
     { received: 5, total: 10 },

@@ -40,7 +40,7 @@ export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
   ));
 }
 
-/** The page that a press is about to open. It is dropped if the press turns into a scroll. */
+/** The page pre-rendered for a press. It is dropped if the press turns into a scroll. */
 function useExpected({ expected }: PageStack): StackEntry[] {
   const entry = useSubject(expected);
   useEffect(() => {

@@ -22,7 +22,7 @@ export function routeOfAddress(): string {
   try {
     return parts.map(decodeURIComponent).join('/');
   } catch {
-    // Not a route either, but something that the log can show.
+    // A malformed hash matches no route, but is useful in the log.
     return location.hash;
   }
 }

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether something lies below the page that a view stands in, whatever is open above it. */
+/** Whether the enclosing page has a page to go back to, regardless of what is open above it. */
 export const CanGoBack = createContext(false);

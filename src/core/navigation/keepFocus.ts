@@ -1,17 +1,17 @@
-const left = new WeakMap<Element, HTMLElement>();
+const lastFocused = new WeakMap<Element, HTMLElement>();
 
 /**
- * The `ref` of a page on the stack. Shown again, the page has the focus on the button that led away
- * from it: whoever uses a keyboard or a screen reader goes on from there.
+ * A `ref` for a page on the stack. When the page is uncovered, it restores the focus to the button
+ * that led away from it, for keyboard and screen reader users.
  */
 export function keepFocus(page: HTMLElement | null): (() => void) | undefined {
   if (!page) return undefined;
-  left.get(page)?.focus({ preventScroll: true });
+  lastFocused.get(page)?.focus({ preventScroll: true });
   return () => {
     const { activeElement } = document;
-    // Not a text field, which would bring up the phone's keyboard.
+    // Buttons only: refocusing a text field would bring up the phone's keyboard.
     const isButton = activeElement instanceof HTMLButtonElement && page.contains(activeElement);
-    if (isButton) left.set(page, activeElement);
-    else left.delete(page);
+    if (isButton) lastFocused.set(page, activeElement);
+    else lastFocused.delete(page);
   };
 }

@@ -13,7 +13,7 @@ beforeEach(async () => {
   await expectShown('home');
 });
 
-test('a double tap on the way back closes one page', async () => {
+test('a double tap on the back arrow closes one page', async () => {
   void open('blog');
   const closed = open('post');
   const back = vi.spyOn(navigation, 'traverseTo');
@@ -34,7 +34,7 @@ test('forward leads past a closed sheet to the page that was opened from it', as
   await expectShown('home');
 });
 
-test("the way back is whole after more steps than the browser's history keeps", async () => {
+test("going back still works after more pages than the browser's history keeps", async () => {
   const walk = Array.from({ length: 55 }, (_, step) => open(String(step)));
   await expect.poll(() => navigation.entries().length).toBeLessThan(55);
   for (const closed of walk.reverse()) {

@@ -5,12 +5,12 @@ import { addressOf, entriesBehind, goBack, routeOfAddress } from './browserHisto
 /** A page, or a sheet or dialog over the page below it. */
 export interface StackEntry {
   key: string;
-  /** The route that the address shows; none for a viewer or a sheet. */
+  /** The route shown in the URL. Viewers and sheets have none. */
   route?: string;
   view: ReactNode;
-  /** The entry below stays in sight. */
+  /** The entry below stays visible. */
   overlay: boolean;
-  /** Something lies below it, also from before a reload. Known once the entry is shown. */
+  /** Whether there is an entry below, possibly from before a reload. Set when first shown. */
   canGoBack?: boolean;
   /** Resolves the promise that opened the entry. */
   settle: (result: unknown) => void;
@@ -22,7 +22,7 @@ export type StackMove = 'push' | 'replace' | 'pop' | 'none';
 interface HistoryState {
   key: string;
   depth: number;
-  /** A sheet or a viewer: the address names the page below it. */
+  /** True for a sheet or a viewer, whose URL is that of the page below it. */
   routeless: boolean;
 }
 
@@ -30,21 +30,21 @@ interface HistoryState {
 const isJustNow = (time?: number): boolean => time !== undefined && performance.now() - time < 500;
 
 /**
- * The open pages, kept in step with the browser's history: the address names the top page, and
- * the browser's or the phone's back button is the same thing as the back arrow.
+ * The open pages, kept in sync with the browser's history: the URL is the top page's route, and the
+ * browser's or the phone's back button acts like the back arrow.
  */
 export class PageStack {
   readonly subject = new BlocSubject<{ entries: StackEntry[]; move: StackMove }>({
     entries: [],
     move: 'none',
   });
-  /** The page that a finger is about to open. */
+  /** The page that is pre-rendered because its link has been pressed. */
   readonly expected = new BlocSubject<StackEntry | undefined>(undefined);
   #depth = 0;
   #result: unknown;
-  #afterTravel?: () => void;
+  #afterTraversal?: () => void;
   /** When the pending traversal back began. */
-  #leftAt?: number;
+  #traversalStart?: number;
 
   /** `openRoute` returns a route's view, for addresses that come from the browser. */
   constructor(private readonly openRoute: (route: string) => ReactNode | undefined) {}
@@ -67,7 +67,7 @@ export class PageStack {
     return Math.min(this.#depth, entriesBehind());
   }
 
-  /** Shows the page that the address names, else the given one. */
+  /** Shows the page in the URL, or else `home`. */
   start(home: string): void {
     const state = history.state as HistoryState | null;
     if (state?.routeless) return this.#startBelow(home);
@@ -81,10 +81,10 @@ export class PageStack {
     });
     this.#show([entry], 'none');
     this.#writeHistory('replaceState', entry);
-    addEventListener('popstate', ({ state }) => this.#travelled(state));
+    addEventListener('popstate', ({ state }) => this.#onTraversal(state));
   }
 
-  /** A sheet or a viewer does not outlive a reload: its step in the history is taken back. */
+  /** A sheet or a viewer doesn't survive a reload, so this steps back to the page below it. */
   #startBelow(home: string): void {
     addEventListener('popstate', () => this.start(home), { once: true });
     void goBack();
@@ -114,9 +114,9 @@ export class PageStack {
     });
   }
 
-  /** Closes the top entry; whoever opened it gets the result. */
+  /** Closes the top entry and resolves its opener's promise with `result`. */
   pop(result?: unknown): void {
-    if (!this.canPop || isJustNow(this.#leftAt)) return;
+    if (!this.canPop || isJustNow(this.#traversalStart)) return;
     this.#result = result;
     this.#closeTop(1);
   }
@@ -130,14 +130,14 @@ export class PageStack {
   #closeTop(count: number): void {
     if (this.#stepsBehind < count) return this.#popInPlace(count);
     const { top } = this;
-    this.#leftAt = performance.now();
-    // A frame that floods the history can evict the target while the browser is on its way there.
+    this.#traversalStart = performance.now();
+    // A frame that floods the history can evict the target during the traversal.
     goBack(count).catch(() => this.top === top && this.#popInPlace(count));
   }
 
   /** Closes entries without a traversal: the uncovered one takes over the current history entry. */
   #popInPlace(count: number): void {
-    this.#leftAt = undefined;
+    this.#traversalStart = undefined;
     if (this.entries.length <= count) return;
     this.#depth -= count;
     this.#popTo(this.entries.length - 1 - count);
@@ -167,21 +167,21 @@ export class PageStack {
       for (const { settle } of closed) settle(undefined);
     };
     if (this.#stepsBehind === 0) return finish();
-    this.#afterTravel = finish;
-    goBack(this.#stepsBehind).catch(() => this.#travelled(null));
+    this.#afterTraversal = finish;
+    goBack(this.#stepsBehind).catch(() => this.#onTraversal(null));
   }
 
-  #travelled(state: HistoryState | null): void {
-    this.#leftAt = undefined;
-    const finish = this.#afterTravel;
-    this.#afterTravel = undefined;
+  #onTraversal(state: HistoryState | null): void {
+    this.#traversalStart = undefined;
+    const finish = this.#afterTraversal;
+    this.#afterTraversal = undefined;
     if (finish) return finish();
-    if (!state) return this.#typedAddress();
+    if (!state) return this.#onTypedAddress();
     const backwards = state.depth <= this.#depth;
     this.#depth = state.depth;
     const index = this.entries.findIndex(({ key }) => key === state.key);
     if (index >= 0) return this.#popTo(index);
-    if (state.routeless) return passOver(backwards);
+    if (state.routeless) return skipEntry(backwards);
     this.#reopen(state, backwards);
   }
 
@@ -205,7 +205,7 @@ export class PageStack {
   }
 
   /** The user typed or pasted an address; the browser has already added a history entry. */
-  #typedAddress(): void {
+  #onTypedAddress(): void {
     const route = routeOfAddress();
     const view = this.openRoute(route);
     if (!view) return history.back();
@@ -230,7 +230,7 @@ export class PageStack {
 }
 
 /** A closed sheet or menu can't be recreated, so the traversal continues to the page beyond. */
-function passOver(backwards: boolean): void {
+function skipEntry(backwards: boolean): void {
   if (!backwards && globalThis.navigation?.canGoForward) history.forward();
   else void goBack();
 }

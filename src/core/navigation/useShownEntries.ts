@@ -1,28 +1,30 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import type { PageStack, StackEntry, StackMove } from './pageStack';
 
-/** A little longer than the animations in PageStackView.module.css. */
+/** Slightly longer than the animations in PageStackView.module.css. */
 const moveTime = 250;
 
 export interface ShownEntries {
-  /** The stack's entries, bottom first, and those just closed that the move still shows. */
+  /** The stack's entries, bottom first, plus closed ones that the animation still shows. */
   entries: StackEntry[];
-  /** The entry that is moving in over the one below. */
+  /** The entry that is animating in. */
   arriving?: StackEntry;
-  /** Closed entries that are moving out. */
+  /** Closed entries that are animating out. */
   leaving?: StackEntry[];
 }
 
-/** The entries to render. During a move they differ from the stack's; a new move ends the last. */
+/**
+ * Returns the entries to render, including animating ones. A new animation ends the previous one.
+ */
 export function useShownEntries(stack: PageStack): ShownEntries {
   const [shown, setShown] = useState<ShownEntries>({ entries: stack.entries });
   useLayoutEffect(() => {
     let before = stack.entries;
-    // No React transition: on a slow phone it would delay the answer to the tap.
+    // No React transition: on a slow phone it would delay the response to the tap.
     return stack.subject.subscribe(() => {
       const { entries, move } = stack.subject.value;
-      const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
-      setShown(duringMove(isStill ? 'none' : move, before, entries));
+      const reducedMotion = matchMedia('(prefers-reduced-motion: reduce)').matches;
+      setShown(duringMove(reducedMotion ? 'none' : move, before, entries));
       before = entries;
     });
   }, [stack]);
@@ -39,7 +41,7 @@ function duringMove(move: StackMove, before: StackEntry[], entries: StackEntry[]
   const isClosed = (entry: StackEntry) => !entries.some(({ key }) => key === entry.key);
   const closed = before.filter((entry, index) => isClosed(entry) && !isCovered(before, index));
   if (move === 'pop') return { entries: [...entries, ...closed], leaving: closed };
-  // A replaced page stays below its successor until that has arrived.
+  // A replaced page stays below its successor until the animation ends.
   const replaced = closed.filter(({ overlay }) => !overlay);
   return {
     entries: [...entries.slice(0, -1), ...replaced, ...entries.slice(-1)],
@@ -47,7 +49,9 @@ function duringMove(move: StackMove, before: StackEntry[], entries: StackEntry[]
   };
 }
 
-/** An entry is covered by a later page, unless that page is still moving. Sheets cover nothing. */
+/**
+ * An entry is covered by a later page, unless that page is still animating. Sheets cover nothing.
+ */
 export const isCovered = (
   entries: StackEntry[],
   index: number,

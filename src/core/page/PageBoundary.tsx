@@ -8,7 +8,7 @@ interface PageBoundaryProps {
   children: ReactNode;
 }
 
-/** Keeps a page that breaks, or whose code can't be loaded, from taking the app with it. */
+/** An error boundary, so that a page that throws or fails to load doesn't crash the app. */
 export class PageBoundary extends Component<PageBoundaryProps, { broken: boolean }> {
   override state = { broken: false };
 

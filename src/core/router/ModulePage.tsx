@@ -10,7 +10,7 @@ interface ModulePageProps extends Omit<PageProps, 'instance'> {
   guard: ModuleTemplate['guard'];
 }
 
-/** One page of one instance, as soon as it is loaded. */
+/** Renders one page of one instance, once its code and record have loaded. */
 export function ModulePage({ directory, read, guard: Guard, ...route }: ModulePageProps) {
   const [{ default: View }, instance] = read();
   // Renders the page again when the user changes, so that it picks up that user's state.

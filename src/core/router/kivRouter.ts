@@ -1,7 +1,7 @@
 import type { Design } from '../design/design';
 import { launch } from '../device/launcher';
 import { PageStack } from '../navigation/pageStack';
-import { loadAhead } from '../page/loadAhead';
+import { prefetch } from '../page/prefetch';
 import { warmUp } from '../page/warmUp';
 import { encodeUriPart } from '../text/encodeUriPart';
 import type { ModuleTemplate } from './moduleTemplate';
@@ -9,16 +9,16 @@ import { OnlineRoutes } from './onlineRoutes';
 import { parseRoute, unescapeSlashes } from './routeParse';
 
 export interface LinkOptions {
-  /** For the new page, which gets it as `handed`. */
+  /** Passed to the new page as `handed`. */
   arguments?: unknown;
   pushReplacement?: boolean;
   pushAndRemoveUntil?: boolean;
 }
 
-/** Where a link is followed from. */
+/** The page from which a link is followed. */
 export interface LinkOrigin {
   prefix: string;
-  /** The look of the page, for the sheet that a link may open over it. */
+  /** The page's design, for a sheet that the link may open over it. */
   design?: Design;
 }
 
@@ -36,9 +36,9 @@ const actions: Record<string, (...args: string[]) => void> = {
 
 interface RouterSetup {
   templates: ModuleTemplate[];
-  /** Opens a sheet of links; tells whether there is one with this id. */
+  /** Opens a sheet of links. Returns false if there is none with this id. */
   openSheet?: SheetOpener;
-  /** For routes that nothing answers, beside their log line. */
+  /** Called for an unknown route, after it is logged. */
   notFound?: (route: string) => void;
 }
 
@@ -46,14 +46,16 @@ let setup: RouterSetup = { templates: [] };
 let routes = new OnlineRoutes([]);
 const warmedUp = new Set<string>();
 
-/** Also opens addresses that come from the browser. A fresh start has an empty one. */
+/**
+ * The app's page stack. It also resolves URLs from the browser; a fresh start has an empty route.
+ */
 export const pageStack = new PageStack((route) => {
   const page = routes.page(route);
-  if (!page && route) tellNotFound(route);
+  if (!page && route) reportNotFound(route);
   return page;
 });
 
-/** Follows routes: it opens pages and sheets, and starts actions. */
+/** Follows routes: opens pages and sheets, and runs actions. */
 export const KivRouter = {
   /** Called once, at start-up. */
   setup(given: RouterSetup): void {
@@ -63,42 +65,42 @@ export const KivRouter = {
 
   /** Prefetches the pages that may be opened next ("module/ost/post"), the likeliest first. */
   prepare(commands: string[]): void {
-    loadAhead(...commands.map((command) => () => routes.prepare(command)));
+    prefetch(...commands.map((command) => () => routes.prepare(command)));
   },
 
   /** Prefetches a link's page and warms it up when idle, once per instance and page kind. */
   warmUp(prefix: string, route: string, handed?: unknown): void {
-    const whole = wholeRoute(prefix, route);
-    const command = parseRoute(whole)?.command;
+    const absolute = absoluteRoute(prefix, route);
+    const command = parseRoute(absolute)?.command;
     if (!command || warmedUp.has(command)) return;
     warmedUp.add(command);
-    loadAhead(() => routes.prepare(command).then(() => warmUp(routes.page(whole, handed))));
+    prefetch(() => routes.prepare(command).then(() => warmUp(routes.page(absolute, handed))));
   },
 
   /** Starts rendering the page of a link that a finger has just pressed. */
   expect(prefix: string, route: string, handed?: unknown): void {
-    const whole = wholeRoute(prefix, route);
-    pageStack.expect(whole, routes.page(whole, handed));
+    const absolute = absoluteRoute(prefix, route);
+    pageStack.expect(absolute, routes.page(absolute, handed));
   },
 
   /** Resolves with the opened page's result when it is closed. */
   async link(origin: LinkOrigin, route: string, options: LinkOptions = {}): Promise<unknown> {
-    const whole = wholeRoute(origin.prefix, route);
-    const page = routes.page(whole, options.arguments);
-    if (page) return pageStack.open(whole, page, modeOf(options));
-    const { command = '', args = [] } = parseRoute(whole) ?? {};
+    const absolute = absoluteRoute(origin.prefix, route);
+    const page = routes.page(absolute, options.arguments);
+    if (page) return pageStack.open(absolute, page, modeOf(options));
+    const { command = '', args = [] } = parseRoute(absolute) ?? {};
     if (Object.hasOwn(actions, command)) return actions[command]?.(...args);
     const follow: Follow = (next) => KivRouter.link({ ...origin, prefix: '' }, next, options);
     const [family, sheet = ''] = command.split('/');
     if (family === 'actionsheet' && setup.openSheet?.(sheet, origin, follow)) return undefined;
-    tellNotFound(whole);
+    reportNotFound(absolute);
     return undefined;
   },
 };
 
-const wholeRoute = (prefix: string, route: string) => route.replace(/^this\//, prefix);
+const absoluteRoute = (prefix: string, route: string) => route.replace(/^this\//, prefix);
 
-function tellNotFound(route: string): void {
+function reportNotFound(route: string): void {
   console.warn('ROUTE NOT FOUND', route);
   setup.notFound?.(route);
 }

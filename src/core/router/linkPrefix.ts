@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** What "this/" stands for in the routes that a page links to: "module/ost/", say. */
+/** What "this/" expands to in a page's links, for example "module/ost/". */
 export const LinkPrefix = createContext('');

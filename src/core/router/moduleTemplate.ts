@@ -1,8 +1,8 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** What every record of the catalogue has. */
+/** The fields that every catalogue record has. */
 export interface ModuleInstance {
-  /** The directory: the middle part of the routes to this instance's pages. */
+  /** The middle segment of this instance's routes. */
   directory: string;
   /** The panel's id of the instance. */
   id: string;
@@ -27,20 +27,17 @@ export interface PageKind<Instance = ModuleInstance> {
 /** The pages of a module type by page kind, as its routes name them ("sub_category_list"). */
 export type ModulePages<Instance extends ModuleInstance> = Record<string, PageKind<Instance>>;
 
-/**
- * A template is code, an instance is data: the pages of one template serve all of its instances,
- * which `templates.ts` joins with them.
- */
+/** A module type. Its pages serve all of its instances; `templates.ts` joins the two. */
 export interface ModuleTemplate<Instance extends ModuleInstance = ModuleInstance> {
   pages: ModulePages<Instance>;
   directories: readonly string[];
   /** Loads the instance's record from the catalogue. */
   instance: (directory: string) => Promise<Instance>;
-  /** Decides who sees the pages, and what the others see instead. */
+  /** Wraps every page to restrict access to it. */
   guard?: ComponentType<{ instance: Instance; children: ReactNode }>;
 }
 
-/** Keeps the instance type between a template's pages and its records. */
+/** Checks that a template's pages and records share one instance type, then erases that type. */
 export function moduleTemplate<Instance extends ModuleInstance>(
   template: ModuleTemplate<Instance>,
 ): ModuleTemplate {

@@ -6,7 +6,7 @@ import { parseRoute, unescapeSlashes } from './routeParse';
 
 type LoadedPage = [Awaited<ReturnType<PageKind['view']>>, ModuleInstance];
 
-/** Finds the page of a route by rule: "module/", a directory, a page kind and its arguments. */
+/** Resolves routes of the form "module/DIRECTORY/KIND/ARGS…" to pages. */
 export class OnlineRoutes {
   #byDirectory: Map<string, ModuleTemplate>;
   #pages = new Map<string, LazyValue<LoadedPage>>();
@@ -17,7 +17,7 @@ export class OnlineRoutes {
     );
   }
 
-  /** The page's view, or nothing for a route that no template answers. */
+  /** Returns the page's view, or undefined if no template has the route. */
   page(route: string, handed?: unknown): ReactNode | undefined {
     const parsed = parseRoute(route);
     const [family, directory = '', kind = ''] = parsed?.command.split('/') ?? [];

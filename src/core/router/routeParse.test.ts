@@ -12,7 +12,7 @@ test.each([
   ['sms/12345/hello', 'sms', ['12345', 'hello']],
   ['mailto/a@b.ir', 'mailto', ['a@b.ir']],
   ['actionsheet/actionsheet_61f6', 'actionsheet/actionsheet_61f6', []],
-])('%s is understood', (route, command, args) => {
+])('parses %s', (route, command, args) => {
   expect(parseRoute(route)).toEqual({ command, args });
 });
 
@@ -27,11 +27,11 @@ test.each([
   'tel/12-34',
   'sms/abc/hello',
   'constructor',
-])('"%s" is no route', (route) => {
+])('rejects "%s"', (route) => {
   expect(parseRoute(route)).toBeUndefined();
 });
 
-test('a title with slashes reaches the page as it was', () => {
+test('a title with slashes reaches the page unchanged', () => {
   const parsed = parseRoute(`module/ost/${routeOf('category', '7', 'AC/DC زنده')}`);
   expect(parsed?.args.map(unescapeSlashes)).toEqual(['7', 'AC/DC زنده']);
 });

@@ -1,18 +1,18 @@
 export interface CommandAndArgs {
-  /** What is to be done: a page ("module/xn_mgbb8f4t/post") or an action ("web"). */
+  /** A page ("module/xn_mgbb8f4t/post") or an action ("web"). */
   command: string;
   args: string[];
 }
 
-/** What a view from the inside is called with, such as "module/xn_mgbb8f4t/post/5". */
-const partFamily = ['module', 'component', 'skeleton'];
+/** The first segments of routes whose command has three, as in "module/xn_mgbb8f4t/post/5". */
+const viewFamilies = ['module', 'component', 'skeleton'];
 
-/** A number as a phone or a text message takes it. */
+/** A plain phone number, optionally with a sign. */
 const integer = /^\s*[+-]?\d+\s*$/;
 const phoneNumber = (part: string) => integer.test(part) || /^[*+]/.test(part);
 const anything = () => true;
 
-/** The actions: how many parts follow their word, and what the first of them must be. */
+/** Each action's minimum and maximum number of arguments, and a test for the first one. */
 const actions: Record<string, [min: number, max: number, test: (part: string) => boolean]> = {
   none: [0, 0, anything],
   back: [0, 0, anything],
@@ -22,11 +22,11 @@ const actions: Record<string, [min: number, max: number, test: (part: string) =>
   mailto: [1, 1, anything],
 };
 
-/** Reads a route string. One that fits no form gives nothing. */
+/** Parses a route. Returns undefined if it is malformed. */
 export function parseRoute(route: string): CommandAndArgs | undefined {
   const parts = route.split('/');
   const [word = '', first = ''] = parts;
-  if (partFamily.includes(word) && parts.length >= 3) return commandOf(parts, 3);
+  if (viewFamilies.includes(word) && parts.length >= 3) return commandOf(parts, 3);
   if (word === 'actionsheet' && parts.length === 2) return commandOf(parts, 2);
   if (!Object.hasOwn(actions, word)) return undefined;
   const [min, max, test] = actions[word] as (typeof actions)[string];
@@ -39,10 +39,7 @@ function commandOf(parts: string[], length: number): CommandAndArgs {
   return { command: parts.slice(0, length).join('/'), args: parts.slice(length) };
 }
 
-/**
- * A route from its parts. A name or an address may hold a "/", which would split it in two: on the
- * way it is written "||".
- */
+/** Joins segments into a route, escaping any "/" within them as "||". */
 export function routeOf(...parts: string[]): string {
   return parts.map((part) => part.replaceAll('/', '||')).join('/');
 }

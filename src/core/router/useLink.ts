@@ -3,11 +3,11 @@ import { DesignContext } from '../design/DesignContext';
 import { KivRouter, type LinkOptions } from './kivRouter';
 import { LinkPrefix } from './linkPrefix';
 
-/** Follows a route from where the view stands: `link('this/post/5')`. */
+/** Returns a function that follows a route from the current page: `link('this/post/5')`. */
 export function useLink(): (route: string, options?: LinkOptions) => Promise<unknown> {
   const prefix = use(LinkPrefix);
   const design = use(DesignContext);
-  // A slow phone takes the second half of a double tap before the new page covers the view.
+  // On a slow phone the second tap of a double tap arrives before the new page covers this one.
   const opened = useRef<string>(undefined);
   return useCallback(
     async (route, options) => {

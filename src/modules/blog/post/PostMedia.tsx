@@ -35,9 +35,7 @@ export function PostMedia({ blog, post, place, video, wide }: PostMediaProps) {
 function PostPictures({ blog, post, wide }: PostViewProps & { wide?: boolean }) {
   const photos = post.images.map((image) => ({ image }));
   // The cover is cached from the list, so it serves as the first slide's placeholder.
-  const slides = photos.map((photo, index) =>
-    index ? photo : { ...photo, meanwhile: post.cover },
-  );
+  const slides = photos.map((photo, index) => (index ? photo : { ...photo, preview: post.cover }));
   const enlarge = (index: number) => openGallery(photos, index);
   return <KivSlideshow slides={slides} height={blog.mediaHeight} peek={!wide} onTap={enlarge} />;
 }

@@ -1,12 +1,12 @@
 import { Choices } from '@/components/form/Choices';
 import { openEditSheet } from '@/components/overlay/overlays';
 import type { Design } from '@/core/design/design';
-import { ahead } from '@/core/page/loadAhead';
+import { prefetchable } from '@/core/page/prefetch';
 import type { Setting } from '../replies';
 import type { Filter } from '../requests';
 import { unsorted } from './categoryState';
 
-const loadSlider = ahead(() => import('./PriceRangeSlider'));
+const loadSlider = prefetchable(() => import('./PriceRangeSlider'));
 
 export const sortOptions = [
   { title: 'پرفروش ترین', value: 'bestsellers' },

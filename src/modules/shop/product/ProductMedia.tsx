@@ -14,7 +14,7 @@ function Pictures({ product, setting }: ProductView) {
   const images = setting || product.images.length > 0 ? product.images : [product.image];
   const slides = images.map((image, index) => ({
     image,
-    meanwhile: index === 0 ? product.image : undefined,
+    preview: index === 0 ? product.image : undefined,
   }));
   const photos = images.map((image) => ({ image }));
   return <KivSlideshow slides={slides} height={220} onTap={(at) => openGallery(photos, at)} />;
@@ -38,7 +38,7 @@ function TeaserAndPicture({ product, setting }: ProductView) {
       )}
       {picture && (
         <KivCard padding={0} className={styles.picture}>
-          <KivImageNetwork src={picture} meanwhile={product.image} height={200} />
+          <KivImageNetwork src={picture} preview={product.image} height={200} />
         </KivCard>
       )}
     </div>

@@ -1,11 +1,11 @@
-// Runs in the measured page, before its own scripts.
+// Measurement helpers, injected into the page before its own scripts run.
 
-/** A picture counts once it has loaded, or while a cached stand-in shows in its place. */
+/** A picture counts once it has loaded, or while a cached preview is shown in its place. */
 const areLoaded = (count, selector, within = document) => {
   const images = [...within.querySelectorAll(selector)].slice(0, count);
-  const stands = (image) =>
-    image.complete || image.parentElement.style.getPropertyValue('--meanwhile');
-  return images.length === count && images.every(stands);
+  const isShown = (image) =>
+    image.complete || image.parentElement.style.getPropertyValue('--preview');
+  return images.length === count && images.every(isShown);
 };
 
 /** Resolves with the time at which each of the named conditions was first met on the screen. */
@@ -14,12 +14,12 @@ function watchFor(things) {
   return new Promise((resolve) => {
     const look = () => {
       const found = Object.keys(things).filter((name) => !seen[name] && things[name]());
-      // What is there now is on the screen with the next frame.
+      // What is in the DOM now is painted with the next frame.
       const note = () => {
         for (const name of found) seen[name] ??= performance.now();
         if (Object.keys(things).every((name) => seen[name])) resolve(seen);
       };
-      // A task of this priority comes right after the frame, before whatever else waits.
+      // A task of this priority runs right after the frame, before other queued tasks.
       const noteNext = () => scheduler.postTask(note, { priority: 'user-blocking' });
       if (found.length > 0) requestAnimationFrame(noteNext);
     };
@@ -94,7 +94,7 @@ window.watchTap = async ({ item, title, text }) => {
   return { 'title and picture, ms': seen.head - start, 'text, ms': seen.text - start };
 };
 
-/** Measures the time from the arrival of the reply that the next tap asks for, to its text. */
+/** Measures the time from the arrival of the next tap's reply until its text is shown. */
 window.watchReply = async ({ item, text }) => {
   const tapped = timeOfNext('click');
   const seen = await watchFor({ text: () => opened(item)?.querySelector(text) });
@@ -105,7 +105,9 @@ window.watchReply = async ({ item, text }) => {
   return { 'text, ms': seen.text - reply.responseEnd };
 };
 
-/** Measures the time from the next touch until the title's page has all but finished moving in. */
+/**
+ * Measures the time from the next touch until the title's page has almost finished animating in.
+ */
 window.watchArrival = async ({ item, title }) => {
   const start = await timeOfNext('pointerdown');
   const hasArrived = () => {
@@ -129,7 +131,7 @@ window.watchTasks = async () => {
   return { 'longest task, ms': Math.max(...durations) };
 };
 
-/** Collects the frames that take over 20 ms, until they are asked for. */
+/** Starts recording frames longer than 20 ms; `lateFrames` returns the totals. */
 window.watchFrames = () => {
   const late = [];
   let last = performance.now();

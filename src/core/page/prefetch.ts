@@ -7,20 +7,20 @@ const queue: Load[] = [];
 let wake = () => {};
 
 /** Queues prefetches in front of the others: the latest request is the likeliest to be needed. */
-export function loadAhead(...loads: Load[]): void {
+export function prefetch(...loads: Load[]): void {
   queue.unshift(...loads);
   wake();
 }
 
 /** Queues an `import()` for prefetching behind the others, and returns it for the real use. */
-export function ahead<Loaded>(load: () => Promise<Loaded>): () => Promise<Loaded> {
+export function prefetchable<Loaded>(load: () => Promise<Loaded>): () => Promise<Loaded> {
   queue.push(load);
   wake();
   return load;
 }
 
 /** Runs the queued prefetches, one per idle period, for as long as the app runs. */
-export async function keepLoadingAhead(): Promise<never> {
+export async function runPrefetchQueue(): Promise<never> {
   for (;;) {
     if (queue.length === 0) await new Promise<void>((resolve) => (wake = resolve));
     await nextIdle();
@@ -31,7 +31,7 @@ export async function keepLoadingAhead(): Promise<never> {
 }
 
 /** Reports chunks that failed to load outside a render, such as the side menu's after a tap. */
-export function onUnansweredLoadFailure(report: () => void): void {
+export function onUnhandledLoadFailure(report: () => void): void {
   const failures = new WeakSet<Error>();
   let isRetry = false;
   addEventListener('vite:preloadError', ({ payload }) => failures.add(payload));
