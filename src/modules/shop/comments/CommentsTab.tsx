@@ -1,6 +1,6 @@
 import type { Shop } from '../record';
 import { commentState } from '../states';
-import styles from './Comments.module.css';
+import styles from './CommentsTab.module.css';
 import { ProductComments, WriteCommentButton } from './ProductComments';
 
 export function CommentsTab({ shop, productId }: { shop: Shop; productId: string }) {

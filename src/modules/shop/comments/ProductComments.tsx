@@ -30,8 +30,12 @@ export function ProductComments({ shop, productId, state }: ProductCommentsProps
 export function WriteCommentButton(props: ProductCommentsProps & { options?: DesignBox }) {
   const { shop, productId, state, options } = props;
   const { resData } = useSubject(state.subject);
-  const bought = resData?.product.userPurchasedItem ?? false;
-  const route = routeOf('this', 'add_comment', productId, String(bought));
   if (shop.commentsReadOnly || !resData) return null;
+  const route = routeOf(
+    'this',
+    'add_comment',
+    productId,
+    String(resData.product.userPurchasedItem),
+  );
   return <CreateCommentButton route={route} options={options} />;
 }
