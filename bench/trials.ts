@@ -26,7 +26,9 @@ export interface Trial {
 const home = { app: '', static: 'home.html' };
 /** Its first post is the richest of the samples. */
 const posts = { app: 'module/ost/last_post', static: 'blog.html' };
-const product = { ...post, title: 'h2', text: '[role=tabpanel]' };
+const products = { app: 'module/du_zuzi1ruva6vara84d/last_products', static: 'shop.html' };
+const product = { ...post, title: 'h2', text: 'fieldset' };
+const shopTile = { ...post, target: 'li:has(img[src*=iconsh])' };
 const longPost = idOf('post', 'ost', 1000);
 
 /** Starts the album's first track from its menu. The static page has no such menu and stays silent. */
@@ -75,8 +77,18 @@ export const trials: Record<string, Trial> = {
     measure: measureTap(post, { watch: 'watchTasks' }),
     limits: { 'longest task, ms': '100 ms at 4 ×' },
   },
+  'tap on a product': {
+    pages: products,
+    measure: measureTap(product, { watch: 'watchTap' }),
+    limits: { 'title and picture, ms': '1.5 ×' },
+  },
+  "opening the shop's home": {
+    pages: { app: '' },
+    measure: measureTap(shopTile, { watch: 'watchTasks' }),
+    limits: { 'longest task, ms': '100 ms at 4 ×' },
+  },
   'opening a product': {
-    pages: { app: 'module/du_zuzi1ruva6vara84d/last_products' },
+    pages: products,
     measure: measureTap(product, { watch: 'watchTasks' }),
     limits: { 'longest task, ms': '100 ms at 4 ×' },
   },
@@ -93,6 +105,11 @@ export const trials: Record<string, Trial> = {
   'fling through 245 tracks while one plays': {
     pages: { app: `module/${albumDirectory}/main`, static: 'blog.html?posts=245' },
     measure: measureFling(245, playFirstTrack),
+    limits: { 'lost in late frames, ms': '1.5 ×' },
+  },
+  'fling through 500 products': {
+    pages: { ...products, static: 'shop.html?products=500' },
+    measure: measureFling(500),
     limits: { 'lost in late frames, ms': '1.5 ×' },
   },
   'fling through a post of 200 kB': {
