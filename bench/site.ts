@@ -34,8 +34,6 @@ export async function startSite() {
   return { panelUrl: panel.url, app: `${url}/index.html`, static: `${url}/bench/static`, stop };
 }
 
-export type Site = Awaited<ReturnType<typeof startSite>>;
-
 /** Serves text files precompressed with Brotli, as a production server would. */
 async function serve(folder: string) {
   const names = await readdir(folder, { recursive: true });

@@ -16,7 +16,7 @@ const attach = (page: Page, buffer: Buffer) =>
     .getByLabel('افزودن ضمیمه')
     .setInputFiles({ name: 'log.txt', mimeType: 'text/plain', buffer });
 
-/** Answers the next support call in the panel's place. */
+/** Stubs the reply to the next support request. */
 const answerOnce = (page: Page, json: unknown, status = 200) => {
   const reply = { json, status, headers: { 'Access-Control-Allow-Origin': '*' } };
   return page.route(/supportGeneral/, (route) => route.fulfill(reply), { times: 1 });

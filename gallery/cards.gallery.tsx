@@ -32,7 +32,7 @@ const post = (number: number, title: string) => (
       {title}
     </KivText>
     <KivText lines={1}>{excerpt}</KivText>
-    <KivText look="subtitle" lines={1} atEnd>
+    <KivText look="subtitle" lines={1}>
       ۱۲ فروردین ۱۴۰۳
     </KivText>
   </KivRowCard>
@@ -46,7 +46,7 @@ const columnPost = (number: number, title: string) => (
     <KivText look="subtitle" lines={2}>
       {excerpt}
     </KivText>
-    <KivText look="highlight" lines={1} atEnd>
+    <KivText look="highlight" lines={1}>
       ۱۲ فروردین
     </KivText>
   </KivColumnCard>

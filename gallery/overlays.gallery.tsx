@@ -45,7 +45,7 @@ const openers: Record<string, (design: Design) => unknown> = {
   'openActionSheet: subtitle, cancel button': (design) =>
     openActionSheet(design, { ...gateways, subtitle: 'اشتراک یک‌ماهه', cancel: 'بستن' }),
   openEditSheet: (design) =>
-    openEditSheet(design, { title: 'مرتب سازی', value: 'جدیدترین', draw: orders }),
+    openEditSheet(design, { title: 'مرتب سازی', value: 'جدیدترین', render: orders }),
   KivDialog: (design) =>
     openDialog(design, {
       title: 'حذف محصول از سبد خرید',

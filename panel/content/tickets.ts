@@ -1,7 +1,7 @@
 import { dated } from './dates.ts';
 import { findById, idOf } from './ids.ts';
 
-/** Whoever writes a message. */
+/** The author of a message. */
 export interface Writer {
   who_answer_id: string;
   who_answer: string;

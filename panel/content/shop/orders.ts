@@ -47,7 +47,7 @@ export class Orders {
     this.store.purchased.set(paid.userId, new Set([...ids, ...bought]));
   }
 
-  /** Gives a user a past: one paid order for each list of products, the newest first. */
+  /** Adds sample orders for a user: a paid one for each list of products, newest first. */
   addSamples(userId: string, orders: string[][]): this {
     for (const [index, ids] of [...orders.entries()].reverse()) {
       const lines = ids.map((id) => {

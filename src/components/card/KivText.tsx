@@ -9,17 +9,15 @@ interface KivTextProps {
   lines?: number;
   /** A design group. Defaults to that of the enclosing card or panel. */
   options?: object;
-  /** Pushes the text to the bottom of the card, so that adjacent cards line up. */
-  atEnd?: boolean;
   children?: ReactNode;
 }
 
 /** Text styled by a design group. Renders nothing when empty. */
-export function KivText({ look = 'text', lines, options, atEnd, children }: KivTextProps) {
+export function KivText({ look = 'text', lines, options, children }: KivTextProps) {
   if (!children) return null;
   const style = { ...(options && designStyle(options)), '--lines': lines } as CSSProperties;
   return (
-    <span className={`${styles[look]} ${lines ? styles.cut : ''}`} data-end={atEnd} style={style}>
+    <span className={`${styles[look]} ${lines ? styles.cut : ''}`} style={style}>
       {children}
     </span>
   );

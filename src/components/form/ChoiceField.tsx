@@ -14,7 +14,7 @@ export function ChoiceField({ field, value, error, onChange }: FieldProps) {
     const chosen = await openEditSheet(design, {
       title: field.label,
       value: parts.filter((part) => field.fieldOptions?.includes(part)),
-      draw: (chosen, change) => <Choices field={field} chosen={chosen} onChange={change} />,
+      render: (chosen, change) => <Choices field={field} chosen={chosen} onChange={change} />,
     });
     if (chosen) onChange(chosen.join(separator));
   };

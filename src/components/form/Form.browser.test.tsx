@@ -23,7 +23,10 @@ const fields: FormFieldModel[] = [
 
 const submit = () => userEvent.click(page.getByRole('button', { name: 'ارسال' }));
 
-function draw(onSubmit: (...given: unknown[]) => unknown, mode: 'visible' | 'hidden' = 'visible') {
+function renderForm(
+  onSubmit: (...given: unknown[]) => unknown,
+  mode: 'visible' | 'hidden' = 'visible',
+) {
   show(
     <Activity mode={mode}>
       <Form fields={fields} onSubmit={onSubmit}>
@@ -35,7 +38,7 @@ function draw(onSubmit: (...given: unknown[]) => unknown, mode: 'visible' | 'hid
 
 test('errors appear by their fields, the first is focused, and values are submitted as typed', async () => {
   const onSubmit = vi.fn();
-  draw(onSubmit);
+  renderForm(onSubmit);
   const mobile = page.getByLabelText('شماره همراه');
   await submit();
   await expect.element(mobile).toHaveFocus();
@@ -45,9 +48,9 @@ test('errors appear by their fields, the first is focused, and values are submit
   const gender = page.getByLabelText('جنسیت');
   await expect.element(gender).toHaveFocus();
   await userEvent.selectOptions(gender, 'زن ');
-  draw(onSubmit, 'hidden');
+  renderForm(onSubmit, 'hidden');
   await expect.element(gender).not.toBeVisible();
-  draw(onSubmit);
+  renderForm(onSubmit);
   await submit();
   const values = { note: '', mobile: '۰۹۱۲۳۴۵۶۷۸۹', gender: 'زن ', photo: '' };
   await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
@@ -75,7 +78,7 @@ function choose(input: Element, name: string, size: number): void {
 
 test('a file over 2 MB is refused and the previous one is kept', async () => {
   const onSubmit = vi.fn();
-  draw(onSubmit);
+  renderForm(onSubmit);
   const photo = page.getByLabelText('تصویر', { exact: false }).first();
   const limit = 2 * 1024 * 1024;
   await expect.element(photo).toBeInTheDocument();

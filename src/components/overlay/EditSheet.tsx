@@ -9,7 +9,7 @@ export interface EditSheetProps<Value> {
   title: string;
   /** The initial value. The sheet edits a draft and returns it only on confirmation. */
   value: Value;
-  draw: (value: Value, change: (value: Value) => void) => ReactNode;
+  render: (value: Value, change: (value: Value) => void) => ReactNode;
   confirm?: string;
   cancel?: string;
 }
@@ -18,7 +18,7 @@ export interface EditSheetProps<Value> {
 export function EditSheet<Value>({
   title,
   value: start,
-  draw,
+  render,
   confirm = 'تایید',
   cancel = 'بستن',
   overlay,
@@ -37,7 +37,7 @@ export function EditSheet<Value>({
   );
   return (
     <Sheet height={0.5} header={header} label={title} overlay={overlay}>
-      <div className={styles.content}>{draw(value, (next) => setValue(() => next))}</div>
+      <div className={styles.content}>{render(value, (next) => setValue(() => next))}</div>
     </Sheet>
   );
 }

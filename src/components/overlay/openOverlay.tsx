@@ -17,7 +17,7 @@ export interface Overlay<Result = unknown> {
  */
 export function openOverlay<Result>(
   design: Design,
-  draw: (overlay: Overlay<Result>) => ReactNode,
+  render: (overlay: Overlay<Result>) => ReactNode,
 ): Promise<Result | undefined> {
   let closing = false;
   const isTop = () => pageStack.top === entry;
@@ -28,7 +28,7 @@ export function openOverlay<Result>(
     pageStack.pop(result);
   };
   const popupDesign = onSurface(design, design.popup.backgroundColor);
-  const view = <DesignContext value={popupDesign}>{draw({ isTop, close })}</DesignContext>;
+  const view = <DesignContext value={popupDesign}>{render({ isTop, close })}</DesignContext>;
   const closed = pageStack.openView(view, { overlay: true });
   const entry = pageStack.top;
   return closed as Promise<Result | undefined>;

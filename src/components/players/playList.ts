@@ -22,7 +22,7 @@ export interface PlayList {
 }
 
 /** The app's one play list. It keeps playing across pages and while the app is in the background. */
-export class PlayListController {
+class PlayListController {
   /** Undefined until a track is played, and after the list is closed. */
   readonly subject = new BlocSubject<PlayList | undefined>(undefined);
   readonly player = new MediaPlayer(

@@ -52,7 +52,7 @@ export function KivSlideshow(props: KivSlideshowProps) {
   const look = { ...designStyle(options), '--slide-height': slideHeight } as CSSProperties;
   const isNear = (index: number) =>
     index === 0 || (loadRest && loopDistance(index, carousel.index, slides.length) < 2);
-  const drawn = carousel.isReady ? slides : slides.slice(0, 1);
+  const rendered = carousel.isReady ? slides : slides.slice(0, 1);
   const follow = (index: number) => link(slides[index]?.link ?? 'none');
   if (slides.length === 0) return null;
   return (
@@ -66,7 +66,7 @@ export function KivSlideshow(props: KivSlideshowProps) {
       onPointerDown={() => setLoadRest(true)}
     >
       <CarouselSlider carousel={carousel} peek={peek}>
-        {[...drawn.entries()].map(([index, slide]) => (
+        {[...rendered.entries()].map(([index, slide]) => (
           <Slide
             key={index}
             slide={slide}

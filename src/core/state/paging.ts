@@ -8,7 +8,7 @@ interface Item {
 }
 
 /** Appends a page. Items that newer ones have pushed onto it are already loaded and are skipped. */
-export function withAppend<T extends Item>(loaded: T[], next: T[]): T[] {
+function withAppend<T extends Item>(loaded: T[], next: T[]): T[] {
   const known = new Set(loaded.map(({ id }) => id));
   return [...loaded, ...next.filter(({ id }) => !known.has(id))];
 }

@@ -18,7 +18,7 @@ export interface Paging<Res> {
   /** A page with fewer items than this is the last one. */
   size: number;
   count: (reply: Res) => number;
-  /** Appends the next page to the loaded data, usually with `withAppend`. */
+  /** Appends the next page to the loaded data; see `pagedBy`. */
   join: (loaded: Res, next: Res) => Res;
 }
 

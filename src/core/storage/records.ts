@@ -52,7 +52,6 @@ const DownloadedFile = v.object({
   filePath: text,
   downloadTime: v.date(),
 });
-export type DownloadedFile = v.InferOutput<typeof DownloadedFile>;
 
 export const boxes = {
   bookmarks: new Box('bookmarks', Bookmark),

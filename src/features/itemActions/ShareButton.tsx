@@ -24,7 +24,7 @@ export function ShareButton({ text, picture }: ShareButtonProps) {
 }
 
 /** Opens the share sheet, and tells the user if the text was copied instead or sharing failed. */
-export async function shareItem(text: string, picture?: string): Promise<void> {
+async function shareItem(text: string, picture?: string): Promise<void> {
   const outcome = await (picture ? shareOnlineFile(picture, text) : shareFile(text));
   if (outcome === 'copied') showSnackBar('متن مطلب کپی شد.');
   if (outcome === 'failed') showSnackBar('اشتراک گذاری انجام نشد. لطفا دوباره تلاش کنید.');

@@ -4,7 +4,7 @@ import { useLink } from '@/core/router/useLink';
 import { MenuButton } from '@/skeletons/Parent';
 
 /** Opens the search page of the current module. */
-export function SearchButton() {
+function SearchButton() {
   const link = useLink();
   return (
     <KivIconButton icon={faMagnifyingGlass} label="جستجو" onClick={() => link('this/search')} />

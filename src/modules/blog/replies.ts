@@ -48,7 +48,6 @@ export const BlogHomeRes = v.object({
 export type BlogHomeRes = v.InferOutput<typeof BlogHomeRes>;
 
 const BlogOneCategoryRes = v.object({ name: text, image: text });
-export type BlogOneCategoryRes = v.InferOutput<typeof BlogOneCategoryRes>;
 
 export const BlogOneCategoryPageRes = v.object({
   posts: list(BlogPostRes),

@@ -4,7 +4,7 @@ import { PanelColor } from '@/core/api/panelColor';
 import { Category } from '@/features/categories/category';
 import { Comment } from '@/features/comments/comment';
 
-/** A whole number that the panel sends as a text, such as "1". */
+/** An integer that the panel sends as a string, such as "1". */
 const numberText = v.pipe(
   v.nullish(v.string(), '0'),
   v.regex(/^\s*[+-]?\d+\s*$/),
@@ -100,7 +100,7 @@ const ProductFields = v.object({
   images: list(v.string()),
   image: text,
   cover: text,
-  /** A text in the goods shop and a number in the video shop. */
+  /** A string in the goods shop and a number in the video shop. */
   rate: v.pipe(v.nullish(v.union([v.string(), v.number()]), ''), v.transform(String)),
   userPurchasedItem: flag,
   /** The seconds that a special offer has left. */
@@ -143,7 +143,7 @@ export const ShopCategoryRes = v.object({
 });
 export type ShopCategoryRes = v.InferOutput<typeof ShopCategoryRes>;
 
-/** Turns the seconds left into a moment, so that a countdown is right whenever it is shown. */
+/** Converts the seconds left to a timestamp, so that a countdown is right whenever it is shown. */
 const Special = v.pipe(
   Product,
   v.transform((offer) => ({ ...offer, endsAt: Date.now() + offer.timer * 1000 })),

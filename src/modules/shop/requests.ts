@@ -2,7 +2,7 @@ import type { GenericSchema } from 'valibot';
 import type { ApiManSetuper } from '@/core/api/apiMan';
 import { type PanelModule, panelUrl } from '@/core/api/panelUrl';
 
-/** The price range and the order that the user chose. They always travel together. */
+/** The price range and the sort order that the user chose. They are always sent together. */
 export interface Filter {
   price: { min: number; max: number };
   sort: string;
@@ -17,7 +17,7 @@ export interface Products {
   search?: string;
 }
 
-/** The sections that a reply of "shopGeneral" is to hold. */
+/** The sections that a page requests from "shopGeneral". */
 export interface ShopReqParts {
   specialProducts?: boolean;
   setting?: boolean;

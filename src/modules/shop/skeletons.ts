@@ -8,15 +8,14 @@ const smallCard = { textFontSize: 12, highlightFontSize: 12, titleFontSize: 13 }
 const untitled = { titleType: 'none' } as const;
 
 /** A page in the shops' frame on pure white. */
-export const onWhite = (design: DesignDifferences) =>
+const onWhite = (design: DesignDifferences) =>
   defineSkeleton({
     design: { ...design, main: { backgroundColor: white, ...design.main } },
     frame: { ...sandOnWhite, backgroundColor: white },
   });
 
 /** A page in the shops' frame on off-white. */
-export const onOffWhite = (design: DesignDifferences) =>
-  defineSkeleton({ design, frame: sandOnWhite });
+const onOffWhite = (design: DesignDifferences) => defineSkeleton({ design, frame: sandOnWhite });
 
 /** For the pages that have no look of their own. */
 export const shopDefault = onOffWhite({});

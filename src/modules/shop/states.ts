@@ -73,7 +73,7 @@ export const shopState = {
     });
   }),
 
-  /** A product as anyone sees it, for the description and specification pages. */
+  /** A product without user data, for the description and technical details pages. */
   productDesc: ofEach('product_desc', (shop: Shop, productId) =>
     shopController(shop, ShopDescRes, () => ({ product: { productId, userId: '' } })),
   ),

@@ -18,7 +18,7 @@ interface LineProps {
   currency: string;
 }
 
-/** Goods stand in rows with their counts; videos, of which one copy is enough, in a grid. */
+/** Goods are rows with a quantity; videos, which are bought once, are a grid. */
 const layouts = {
   goods: { className: lists.rows, Line: GoodsLine },
   videos: { className: lists.grid, Line: VideoLine },

@@ -8,7 +8,7 @@ import { type ShopCart, ShopCartController } from './shopCart';
 const ShopCheckDiscountProductRes = v.object({
   id: text,
   property: text,
-  // Required: a missing price must not turn a line into a gift.
+  // Required: a missing price must not make a line free.
   real_price: v.number(),
   discount_price: count,
   max_buy: v.nullish(v.number(), -1),
@@ -35,7 +35,10 @@ export const ShopProductForCheckDiscountReq = ({ sells }: Shop, line: ShopCart) 
   propertyOfProduct: sells === 'goods' ? line.propertyKey : undefined,
 });
 
-/** Has the panel check the lines and a code, and stores the current offers. Returns nothing on failure. */
+/**
+ * Checks the lines and a discount code with the panel, and stores the current offers. Returns
+ * undefined on failure.
+ */
 export async function checkShopCart(
   shop: Shop,
   lines: ShopCart[],

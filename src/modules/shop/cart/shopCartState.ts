@@ -44,7 +44,7 @@ export const shopCartState = (shop: Shop) =>
 export class ShopCartState {
   readonly setting;
   readonly discount = new BlocSubject<Discount | undefined>(undefined);
-  #lastTurn: Promise<unknown> = Promise.resolve();
+  #lastCheck: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly shop: Shop) {
     this.setting = shopController(shop, v.object({ setting: Setting }), () => ({ setting: true }));
@@ -55,7 +55,7 @@ export class ShopCartState {
 
   /** Submits a code and returns the message for the user. A refused code leaves the earlier one. */
   checkDiscountCode(code: string): Promise<string> {
-    return this.#inTurn(async () => {
+    return this.#enqueue(async () => {
       const check = await this.#requestDiscount(code);
       if (!check) return cartTexts.failed;
       const updated = check.changed ? cartTexts.updated : '';
@@ -66,21 +66,23 @@ export class ShopCartState {
 
   /** Requests the reduction again if the lines have changed. Returns what the user must be told. */
   renewDiscount(): Promise<string | undefined> {
-    return this.#inTurn(() => this.#renewDiscount());
+    return this.#enqueue(() => this.#renewDiscount());
   }
 
-  /** Has the panel check the cart. Any change stops the checkout, so that the user sees it first. */
+  /**
+   * Checks the cart with the panel. Any change stops the checkout, so that the user sees it first.
+   */
   shopCartRequiredChanges(setting: Setting): Promise<OrderOrRefusal> {
-    return this.#inTurn(async () => {
+    return this.#enqueue(async () => {
       const check = await checkShopCart(this.shop, await this.#lines());
       if (!check?.allProducts) return { refusal: cartTexts.failed };
       return check.changed ? { refusal: cartTexts.updated } : this.#order(setting);
     });
   }
 
-  /** The order that the stored lines make up at this moment. */
+  /** Builds the order from the lines as they are stored now. */
   currentOrder(setting: Setting): Promise<OrderOrRefusal> {
-    return this.#inTurn(() => this.#order(setting));
+    return this.#enqueue(() => this.#order(setting));
   }
 
   forgetDiscount(): void {
@@ -89,8 +91,8 @@ export class ShopCartState {
   }
 
   async #order(setting: Setting): Promise<OrderOrRefusal> {
-    const news = await this.#renewDiscount();
-    if (news) return { refusal: news };
+    const notice = await this.#renewDiscount();
+    if (notice) return { refusal: notice };
     const lines = await this.#lines();
     const isOrderable = lines.length > 0 && lines.every(({ maxBuy }) => maxBuy !== 0);
     if (!isOrderable) return { refusal: cartTexts.updated };
@@ -128,9 +130,9 @@ export class ShopCartState {
   }
 
   /** One check at a time, so that an older reply never overwrites a newer one. */
-  #inTurn<Result>(work: () => Promise<Result>): Promise<Result> {
-    const done = this.#lastTurn.then(work);
-    this.#lastTurn = done.catch(() => {});
+  #enqueue<Result>(work: () => Promise<Result>): Promise<Result> {
+    const done = this.#lastCheck.then(work);
+    this.#lastCheck = done.catch(() => {});
     return done;
   }
 }

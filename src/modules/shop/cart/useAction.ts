@@ -11,7 +11,7 @@ export function reportFailure(error: unknown): void {
 /** Runs one action at a time: a tap while it is running is ignored. */
 export function useAction(): [busy: boolean, run: (action: () => Promise<unknown>) => void] {
   const [busy, setBusy] = useState(false);
-  // A slow phone takes the second tap before it has rendered the first.
+  // On a slow phone the second tap arrives before the first has been rendered.
   const running = useRef(false);
   const run = async (action: () => Promise<unknown>) => {
     if (running.current) return;

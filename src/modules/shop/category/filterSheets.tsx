@@ -31,7 +31,7 @@ export async function chooseSort(design: Design, current?: string): Promise<stri
     ...buttons,
     title: unsorted,
     value: sortOptions.filter(({ value }) => value === current).map(({ title }) => title),
-    draw: (titles, change) => <Choices field={field} chosen={titles} onChange={change} />,
+    render: (titles, change) => <Choices field={field} chosen={titles} onChange={change} />,
   });
   return sortOptions.find(({ title }) => title === chosen?.[0])?.value;
 }
@@ -43,6 +43,8 @@ export async function choosePrice(design: Design, setting: Setting, current: Fil
     ...buttons,
     title: 'جستجوی پیشرفته',
     value: current,
-    draw: (range, change) => <PriceRangeSlider setting={setting} range={range} onChange={change} />,
+    render: (range, change) => (
+      <PriceRangeSlider setting={setting} range={range} onChange={change} />
+    ),
   });
 }

@@ -13,7 +13,7 @@ export const addressState = (shop: Shop, userId: string) =>
   GlobalState.ofUser(shop, 'address', () => new AddressState(userId));
 
 /** One user's address form. */
-export class AddressState {
+class AddressState {
   /** What the user has typed. It outlives the page. */
   readonly entries = new BlocSubject<FormEntries>({});
   #filled?: Promise<void>;

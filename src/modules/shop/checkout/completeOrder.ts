@@ -18,11 +18,11 @@ const PaidCart = v.object({
 });
 export type PaidCart = v.InferOutput<typeof PaidCart>;
 
-/** Clears away what was paid for and shows the success page. Purchases are requested afresh. */
+/** Removes the paid items from the cart and shows the success page. Purchases are refetched. */
 export async function completeOrder(shop: Shop, { lines, image, userId }: PaidCart): Promise<void> {
   shopCartState(shop).forgetDiscount();
   const removals = lines.map(ShopCartController.removeItemFromShopCart);
-  // The order stands whatever the device's storage says.
+  // The order is valid even if the device's storage fails.
   await Promise.all([...removals, addressDrafts.delete(userId)]).catch((error) =>
     console.error("A paid order can't be cleared away:", error),
   );

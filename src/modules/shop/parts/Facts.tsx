@@ -6,7 +6,7 @@ export interface Fact {
   label: string;
   /** A number is an amount of money. A fact without a value is left out. */
   value?: string | number | false;
-  /** "total" stands under a rule. */
+  /** "total" is shown below a divider. */
   look?: 'highlight' | 'total';
 }
 

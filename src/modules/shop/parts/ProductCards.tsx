@@ -26,7 +26,7 @@ interface ProductCardProps extends Priced {
   top?: ReactNode;
 }
 
-/** Hands the product over, so that its page can show it before the panel has answered. */
+/** Passes the product along, so that its page can show it before the reply arrives. */
 const useProductLink = (product: Product) =>
   usePageLink(routeOf('this', 'product', product.id), product);
 

@@ -7,7 +7,7 @@ import { useShopCart } from '../cart/shopCart';
 import type { Shop } from '../record';
 
 /** Opens the shop's cart, and shows how many items it holds. */
-export function CartButton({ shop }: { shop: Shop }) {
+function CartButton({ shop }: { shop: Shop }) {
   const link = useLink();
   const { shopCartItemCount } = useShopCart(shop.id);
   return (

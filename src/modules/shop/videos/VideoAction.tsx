@@ -27,7 +27,7 @@ export interface VideoActionProps {
   downloadVideo: boolean;
 }
 
-/** The one thing that the user can do with a video: nothing, download it, or play it. */
+/** A video's action: locked, download or play. */
 export function VideoAction(props: VideoActionProps) {
   const { video, pageId, purchased, downloadVideo } = props;
   if (!purchased) return <KivIconButton icon={faLock} label="خریداری نشده" disabled />;
