@@ -1,6 +1,5 @@
 import { faMinus, faPlus, faTrashCan } from '@fortawesome/free-solid-svg-icons';
-import { useDesign } from '@/core/design/DesignContext';
-import { designStyle } from '@/core/design/designStyle';
+import { useDesign, useTextColor } from '@/core/design/DesignContext';
 import { KivIconButton } from '../button/KivIconButton';
 import styles from './PlusMinus.module.css';
 
@@ -14,10 +13,10 @@ export interface PlusMinusProps {
 
 /** A quantity stepper. At one, the minus button becomes a delete button. */
 export function PlusMinus({ count, limit, onChange, onDelete }: PlusMinusProps) {
-  const { button } = useDesign();
+  const color = useTextColor(useDesign().button.backgroundColor);
   const isFull = limit !== -1 && count >= limit;
   return (
-    <span className={styles.row} style={designStyle(button)}>
+    <span className={styles.row} style={{ color }}>
       <KivIconButton
         icon={faPlus}
         size={14}
