@@ -1,3 +1,4 @@
+import { brotliCompressSync } from 'node:zlib';
 import { expect, test } from 'vitest';
 import { idOf } from '../panel/content/ids.ts';
 import { readSettings } from '../scripts/settings.ts';
@@ -69,4 +70,15 @@ test('pressing a post pre-renders it without a request; only a tap opens it', as
   await title.waitFor();
   expect(second).toContain(await title.textContent());
   await expect.poll(() => asked.filter(Boolean)).toEqual([idOf('post', 'ost', 2)]);
+});
+
+// A common cause: a file of the start script imports an icon from the icon package's index, which
+// brings along the icons of all pages. Such files import each icon by its own path.
+test('the start script is at most 90 kB compressed', async () => {
+  const page = await openApp();
+  const address = await page
+    .locator('script[type=module]')
+    .evaluate((script: HTMLScriptElement) => script.src);
+  const script = await (await page.request.get(address)).body();
+  expect(brotliCompressSync(script).length).toBeLessThanOrEqual(90_000);
 });

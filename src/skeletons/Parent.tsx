@@ -1,4 +1,4 @@
-import { faBars } from '@fortawesome/free-solid-svg-icons';
+import { faBars } from '@fortawesome/free-solid-svg-icons/faBars';
 import { createContext, type PointerEvent, type ReactNode, use } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { assetUrl } from '@/components/image/assetUrl';

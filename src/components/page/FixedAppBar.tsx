@@ -1,4 +1,4 @@
-import { faArrowLeft } from '@fortawesome/free-solid-svg-icons';
+import { faArrowLeft } from '@fortawesome/free-solid-svg-icons/faArrowLeft';
 import { type ReactNode, use } from 'react';
 import type { Color } from '@/core/design/design';
 import { cssColor, cssShadow } from '@/core/design/designStyle';

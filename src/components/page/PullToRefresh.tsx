@@ -1,4 +1,4 @@
-import { faRotateRight } from '@fortawesome/free-solid-svg-icons';
+import { faRotateRight } from '@fortawesome/free-solid-svg-icons/faRotateRight';
 import { type ComponentProps, useState } from 'react';
 import { KivIcon } from '../image/KivIcon';
 import { showSnackBar } from '../status/showSnackBar';
