@@ -12,5 +12,5 @@ export default [
   { route: `${gallery}/main`, title: 'گالری', content: 'button img' },
   { route: `${gallery}/photo_page/2`, title: 'گالری', content: '[aria-label="ذخیره در آلبوم"]' },
   { route: 'module/xn_ymcbb8amc5nqa/main', title: 'درباره ما', content: 'button img' },
-  { route: 'module/xn_mgbb2a8eo69cd/main', title: 'بوکمارک', content: 'main span' },
+  { route: 'module/xn_mgbb2a8eo69cd/main', title: 'بوکمارک', content: 'main p' },
 ] satisfies ExpectedPage[];

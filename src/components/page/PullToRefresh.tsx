@@ -5,12 +5,12 @@ import { showSnackBar } from '../status/showSnackBar';
 import styles from './PullToRefresh.module.css';
 import { usePull } from './usePull';
 
-interface PullToRefreshProps extends ComponentProps<'div'> {
+interface PullToRefreshProps extends ComponentProps<'main'> {
   /** Resolves with true on success, like a controller's `getWithCurrentState`. */
   onRefresh: () => Promise<boolean>;
 }
 
-/** A scroll container with pull-to-refresh. */
+/** A page's main scroll container, with pull-to-refresh. */
 export function PullToRefresh({ onRefresh, children, className, ...rest }: PullToRefreshProps) {
   const [refreshing, setRefreshing] = useState(false);
   const refresh = async () => {
@@ -22,13 +22,13 @@ export function PullToRefresh({ onRefresh, children, className, ...rest }: PullT
   };
   const { indicator, scroller } = usePull(40, refresh);
   return (
-    <div {...rest} {...scroller} className={`${styles.scroller} ${className ?? ''}`}>
+    <main {...rest} {...scroller} className={`${styles.scroller} ${className ?? ''}`}>
       <div ref={indicator} className={styles.indicator} data-refreshing={refreshing}>
         <span role="status" aria-label={refreshing ? 'در حال به‌روزرسانی' : undefined}>
           <KivIcon icon={faRotateRight} size={18} />
         </span>
       </div>
       {children}
-    </div>
+    </main>
   );
 }
