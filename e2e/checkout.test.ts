@@ -113,7 +113,7 @@ test('an order on delivery is placed once, however fast the taps', async () => {
 test('a video is locked, bought after a sign-in, downloaded and played', async () => {
   const page = await openWithGateway('idpay');
   await page.goto(addressOf(`${videos}/videos/${videoId(5)}`));
-  await page.getByRole('button', { name: 'خریداری نشده' }).first().waitFor();
+  await page.getByRole('img', { name: 'خریداری نشده' }).first().waitFor();
   await addToCart(page, `${videos}/product/${videoId(5)}`);
   await proceed(page);
   await tap(page, 'رفتن به صفحه ورود');

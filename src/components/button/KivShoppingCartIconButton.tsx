@@ -1,4 +1,5 @@
 import { faCartShopping } from '@fortawesome/free-solid-svg-icons';
+import { farsiNumbers } from '@/core/text/digits';
 import { KivIconButton } from './KivIconButton';
 import styles from './KivShoppingCartIconButton.module.css';
 
@@ -13,7 +14,7 @@ export function KivShoppingCartIconButton({ count, onTap }: KivShoppingCartIconB
     <span className={styles.cart}>
       <KivIconButton icon={faCartShopping} label={`سبد خرید، ${count} کالا`} onClick={onTap} />
       <span className={styles.count} aria-hidden="true">
-        {count}
+        {farsiNumbers(count)}
       </span>
     </span>
   );

@@ -27,6 +27,6 @@ test('the count stays between one and the limit, and at one a delete button appe
   await button('یکی کمتر').click();
   await button('یکی کمتر').click();
   await button('حذف').click();
-  await expect.element(page.getByRole('status')).toHaveTextContent('1');
+  await expect.element(page.getByRole('status')).toHaveTextContent('۱');
   expect(onDelete).toHaveBeenCalledOnce();
 });

@@ -31,11 +31,13 @@ export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}):
   (document.querySelector('dialog[open]') ?? document.body).append(container);
   const id = ++latestId;
   const hide = () => {
-    if (id === latestId) root?.render(null);
+    if (id === latestId) hideSnackBar();
   };
   root.render(<SnackBar key={id} {...options} message={message} hide={hide} />);
   return hide;
 }
+
+export const hideSnackBar = (): void => root?.render(null);
 
 interface SnackBarProps extends SnackBarOptions {
   message: ReactNode;

@@ -1,5 +1,6 @@
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
 import { openActionSheet } from '@/components/overlay/overlays';
+import { hideSnackBar } from '@/components/status/showSnackBar';
 import type { Design } from '@/core/design/design';
 
 /** In the order in which the sheet lists them. */
@@ -29,6 +30,8 @@ export async function chooseGateway(
     const icon = <Image key={key} src={src} borderRadius={design.list.borderRadius} />;
     return { key, title: labels[key], icon };
   });
+  // An earlier message would cover this short sheet.
+  hideSnackBar();
   const title = 'انتخاب درگاه پرداخت';
   return (await openActionSheet(design, { title, entries, iconSize: 50, ...sheet }))?.key;
 }

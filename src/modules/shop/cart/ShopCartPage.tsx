@@ -6,6 +6,7 @@ import { useController } from '@/core/page/useController';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { useLink } from '@/core/router/useLink';
 import { PageStatus } from '@/features/page/PageStatus';
+import { usePreparedPages } from '@/features/page/usePreparedPages';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import { ContinueButton } from '../checkout/ContinueButton';
 import { startCheckout } from '../checkout/startCheckout';
@@ -23,7 +24,10 @@ import { TotalsCard } from './TotalsCard';
 import { useAction } from './useAction';
 import { useCartTotals } from './useCartTotals';
 
+const likelyNext = ['address'];
+
 export default function ShopCartPage({ instance: shop }: PageProps<Shop>) {
+  usePreparedPages(shop, likelyNext);
   const state = shopCartState(shop);
   const setting = useController(state.setting).resData?.setting;
   const { lines, shopCartItemCount } = useShopCart(shop.id);

@@ -1,6 +1,5 @@
 import { KivPanel } from '@/components/card/KivCard';
 import { type Fact, Facts } from '../parts/Facts';
-import { currencyOf } from '../price';
 import type { Setting } from '../replies';
 import type { CartTotals } from './cartTotals';
 
@@ -15,7 +14,7 @@ export function TotalsCard({ totals, setting }: { totals: CartTotals; setting: S
   ];
   return (
     <KivPanel>
-      <Facts facts={facts} currency={currencyOf(setting)} />
+      <Facts facts={facts} setting={setting} />
     </KivPanel>
   );
 }

@@ -1,5 +1,6 @@
 import { KivText } from '@/components/card/KivText';
-import { farsiCount } from '@/core/text/digits';
+import { priceText } from '../price';
+import type { Setting } from '../replies';
 import styles from './Facts.module.css';
 
 export interface Fact {
@@ -12,13 +13,14 @@ export interface Fact {
 
 interface FactsProps {
   facts: Fact[];
-  currency?: string;
+  /** Names the currency. Without it, amounts are in toman. */
+  setting?: Setting;
   /** Puts each value under its label, for a narrow card. */
   stacked?: boolean;
 }
 
 /** Labels with their values, as on a receipt. Made of spans, because its card may be a button. */
-export function Facts({ facts, currency = 'تومان', stacked }: FactsProps) {
+export function Facts({ facts, setting, stacked }: FactsProps) {
   const shown = facts.filter(({ value }) => value || value === 0);
   return (
     <span className={styles.facts} data-stacked={stacked}>
@@ -26,7 +28,7 @@ export function Facts({ facts, currency = 'تومان', stacked }: FactsProps) {
         <span key={label} className={look === 'total' ? styles.total : styles.fact}>
           <KivText>{label}</KivText>
           <KivText look={look === 'highlight' ? look : 'text'}>
-            {typeof value === 'number' ? `${farsiCount(value)} ${currency}` : value}
+            {typeof value === 'number' ? priceText(value, setting) : value}
           </KivText>
         </span>
       ))}

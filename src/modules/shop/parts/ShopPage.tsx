@@ -27,7 +27,7 @@ export const shopFrame = (shop: Shop, skeleton: Skeleton, title: string) => ({
   besideBack: <CartButton shop={shop} />,
 });
 
-const likelyNext = ['product', 'category'];
+const likelyNext = ['product', 'category', 'shop_cart'];
 
 /** Prefetches the code of the pages that a list of products leads to. */
 export const usePreparedShopPages = (shop: Shop) => usePreparedPages(shop, likelyNext);

@@ -1,6 +1,7 @@
 import { faCirclePlay, faDownload, faLock } from '@fortawesome/free-solid-svg-icons';
 import { useEffect, useState } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
+import { KivIcon } from '@/components/image/KivIcon';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { openVideo } from '@/components/players/openVideo';
 import { DownloadProgress } from '@/components/transfer/DownloadProgress';
@@ -15,6 +16,7 @@ import { whenSignedIn } from '@/features/signIn/whenSignedIn';
 import { signInFirst } from '../purchases/PurchasesPrompt';
 import type { SingleVideo } from '../replies';
 import { videoAddress } from './videoAddress';
+import styles from './videos.module.css';
 
 export interface VideoActionProps {
   video: SingleVideo;
@@ -30,12 +32,18 @@ export interface VideoActionProps {
 /** A video's action: locked, download or play. */
 export function VideoAction(props: VideoActionProps) {
   const { video, pageId, purchased, downloadVideo } = props;
-  if (!purchased) return <KivIconButton icon={faLock} label="خریداری نشده" disabled />;
+  if (!purchased) return <Lock />;
   if (downloadVideo) return <DownloadOrPlay {...props} />;
   const withUrl = (play: (url: string) => void) =>
     whenSignedIn(signInFirst, () => play(videoAddress(video.video, pageId)));
   return <Play video={video} withUrl={withUrl} />;
 }
+
+const Lock = () => (
+  <span className={styles.lock} role="img" aria-label="خریداری نشده">
+    <KivIcon icon={faLock} size={20} />
+  </span>
+);
 
 function DownloadOrPlay({ video, pageId, cardId }: VideoActionProps) {
   const download = downloadOf({
