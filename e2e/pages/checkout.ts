@@ -7,8 +7,8 @@ const videos = 'module/xn_vardenox';
 
 const title = 'خریدهای من';
 const emptyCart = 'main svg';
-const invoices = 'main li span';
-const downloads = 'main li button img';
+const invoices = 'li span';
+const downloads = 'li button img';
 
 export default [
   { route: `${goods}/shop_cart`, title: 'فروشگاه', content: emptyCart },
@@ -23,5 +23,5 @@ export default [
   { route: `${videos}/factors_list_str2`, title, content: invoices },
   { route: `${videos}/downloads_list_str1`, title, content: downloads },
   { route: `${videos}/downloads_list_str2`, title, content: downloads },
-  { route: `${videos}/videos/${videoId(2)}`, title: 'ویدئوها', content: 'main li button' },
+  { route: `${videos}/videos/${videoId(2)}`, title: 'ویدئوها', content: 'li button' },
 ] satisfies ExpectedPage[];
