@@ -83,6 +83,13 @@ test('a guest who cancels at the bank keeps the cart, the code and the address',
   await giveAddress(page);
   await tap(page, 'درگاه زرین پال');
   const amount = await page.getByText(/^[\d,]+ تومان$/).innerText();
+  // As on a slow phone, the app learns of the failure before React's scheduler gets a turn.
+  await page.addInitScript(() => {
+    const { postMessage } = MessagePort.prototype;
+    MessagePort.prototype.postMessage = function (message) {
+      setTimeout(() => postMessage.call(this, message), Math.max(0, 1000 - performance.now()));
+    };
+  });
   await tap(page, 'انصراف');
   await see(page, 'خطا در پرداخت! لطفا مجدد تلاش نمایید');
   await expect.poll(() => field(page, /^آدرس/).inputValue()).toBe('تهران، کوچه‌ی ۱ & ۲');

@@ -1,3 +1,4 @@
+import { flushSync } from 'react-dom';
 import { createRoot, hydrateRoot } from 'react-dom/client';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { startDevice } from '@/core/device/device';
@@ -23,7 +24,8 @@ onUnhandledLoadFailure(() => showSnackBar('خطا! لطفا دوباره تلا�
 
 // When the app starts on the home page, index.html has it prerendered (see firstScreen.tsx).
 const screen = document.getElementById('app') as HTMLElement;
-if (screen.hasChildNodes()) hydrateRoot(screen, <App />);
+// Hydrates at once: a return from the bank may open another page before a scheduled render runs.
+if (screen.hasChildNodes()) flushSync(() => hydrateRoot(screen, <App />));
 else createRoot(screen).render(<App />);
 
 // A phone rarely has a mouse or a keyboard, so there this can wait.
