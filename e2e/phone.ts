@@ -79,3 +79,12 @@ export async function signIn(page: Page, user: Credentials = sampleUser): Promis
   await form.locator(button).click();
   await page.getByText('خوش آمدید').waitFor();
 }
+
+/** Follows any route the way the panel's editors can: as the link of a slide on the home page. */
+export async function followSlide(page: Page, link: string): Promise<void> {
+  const json = { data: [{ image: 'assets/icon/logo1.svg?slide', link }] };
+  const headers = { 'Access-Control-Allow-Origin': '*' };
+  await page.route(/onlineSlideshow/, (route) => route.fulfill({ json, headers }));
+  await page.reload();
+  await page.locator('button:has(img[src$="?slide"])').click();
+}

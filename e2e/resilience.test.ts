@@ -1,10 +1,9 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { idOf } from '../panel/content/ids.ts';
-import { addressOf, openApp, takeErrors } from './phone.ts';
+import { addressOf, followSlide, openApp, takeErrors } from './phone.ts';
 
 const latestPosts = 'module/ost/last_post';
-const cors = { 'Access-Control-Allow-Origin': '*' };
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, level: 1 });
 
@@ -67,18 +66,9 @@ test('after a new release, a retry reloads the app at the same URL', async () =>
   takeErrors();
 });
 
-/** Opens the home page with one slide, and taps it. */
-async function followSlide(link: string): Promise<Page> {
-  const page = await openApp();
-  const json = { data: [{ image: 'assets/icon/logo1.svg?slide', link }] };
-  await page.route(/onlineSlideshow/, (route) => route.fulfill({ json, headers: cors }));
-  await page.reload();
-  await page.locator('button:has(img[src$="?slide"])').click();
-  return page;
-}
-
 test('a name with half an emoji opens its page', async () => {
-  const page = await followSlide(`module/ost/category/${idOf('category', 'ost', 1)}/نیمه\ud83d`);
+  const page = await openApp();
+  await followSlide(page, `module/ost/category/${idOf('category', 'ost', 1)}/نیمه\ud83d`);
   await heading(page, 'نیمه').waitFor();
   await page.reload();
   await heading(page, 'نیمه').waitFor();
@@ -87,7 +77,8 @@ test('a name with half an emoji opens its page', async () => {
 test.each(['ws:||||localhost:1', 'https:||||'])(
   'the link "%s" leaves the app in place',
   async (address) => {
-    const page = await followSlide(`web/${address}`);
+    const page = await openApp();
+    await followSlide(page, `web/${address}`);
     await page.getByRole('button', { name: 'بیوگرافی' }).click();
     await heading(page, 'بیوگرافی').waitFor();
   },

@@ -56,9 +56,6 @@ test('a double tap on a tile opens its page once, and a later tap opens it again
 test('the side menu opens on any page, and is still open when the user comes back', async () => {
   const page = await openApp({ at: latestPosts });
   await page.getByRole('button', { name: 'منو' }).click();
-  await page.getByRole('button', { name: 'فروشگاه' }).click();
-  // A trial click proves that it is visible and not covered.
-  await page.getByText('این بخش هنوز آماده نشده است.').click({ trial: true });
   await page.getByRole('button', { name: 'بوکمارک' }).click();
   await page.getByRole('heading', { name: 'بوکمارک' }).waitFor();
   await page.goBack();
@@ -123,11 +120,8 @@ test("a page that can't be loaded shows an error and opens on retry", async () =
   expect(takeErrors().join()).toContain('Failed to load resource');
 });
 
-test.each([
-  ['an unknown address', 'module/nobody/main', 0],
-  ['the address of a section to come', 'module/du_zuzi1ruva6vara84d/main', 1],
-])('%s leads home', async (_, at, messages) => {
-  const page = await openApp({ at });
+test('an unknown address leads home', async () => {
+  const page = await openApp({ at: 'module/nobody/main' });
   await page.getByRole('heading', { name: 'خانه' }).waitFor();
-  expect(await page.getByText('این بخش هنوز آماده نشده است.').count()).toBe(messages);
+  expect(page.url()).not.toContain('nobody');
 });

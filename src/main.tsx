@@ -9,14 +9,14 @@ import { preferences } from '@/core/storage/preferences';
 import { onIncomingLink, watchPayments } from '@/features/payment/watchPayments';
 import { App } from './App';
 import { settings } from './settings';
-import { openSheet, paymentHandlers, tellWhatIsToCome, templates } from './templates';
+import { openSheet, paymentHandlers, templates } from './templates';
 
 const introduction = 'module/xn_wgbpzn29d/main';
 
 void restoreSession();
 void startDevice(onIncomingLink);
 void watchPayments(paymentHandlers);
-KivRouter.setup({ templates, openSheet, notFound: tellWhatIsToCome });
+KivRouter.setup({ templates, openSheet });
 pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction);
 
 // Shows an error when a tap needs code that can't be loaded, such as the side menu while offline.

@@ -7,7 +7,7 @@ import { templates } from './templates';
 vi.mock('./core/device/launcher');
 
 /** The page kinds of each module type, with their number of arguments where they take some. */
-const built: Partial<Record<InstanceType, string>> = {
+const pageKinds: Record<InstanceType, string> = {
   Blog: 'main structure6_all_tab structure6_inner_tabs:2 topic last_post category:2 category_list sub_category_list:2 post:1 comment:1 search',
   Menu: 'main',
   LoginRegister:
@@ -29,7 +29,7 @@ const built: Partial<Record<InstanceType, string>> = {
 const actions = ['none', 'back', 'tel/123', 'web/a.ir', 'mailto/a@b.ir', 'sms/123'];
 const sheets = Object.values(directories.Menu).map((id) => `actionsheet/actionsheet_${id}`);
 
-const pagesOf = (kinds: typeof built): string[] =>
+const pagesOf = (kinds: typeof pageKinds): string[] =>
   Object.entries(kinds).flatMap(([type, names]) =>
     Object.keys(directories[type as InstanceType]).flatMap((directory) =>
       names.split(' ').map((name) => {
@@ -40,14 +40,12 @@ const pagesOf = (kinds: typeof built): string[] =>
   );
 
 test('every route of the catalogue is answered', async () => {
-  const routes = [...actions, ...pagesOf(built), ...sheets];
-  const unanswered: string[] = [];
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const routes = [...actions, ...pagesOf(pageKinds), ...sheets];
+  const logNotFound = vi.spyOn(console, 'warn').mockImplementation(() => {});
   KivRouter.setup({
     templates,
     openSheet: menuSheets(directories.Menu, () => new Promise(() => {})),
-    notFound: (route) => unanswered.push(route),
   });
   for (const route of routes) void KivRouter.link({ prefix: '' }, route);
-  expect(unanswered).toEqual([]);
+  expect(logNotFound.mock.calls).toEqual([]);
 });

@@ -1,6 +1,5 @@
 import { type DirectoryOf, directories, type InstanceType } from './catalogue/directories';
 import { loadMenu } from './catalogue/homeMenu';
-import { showSnackBar } from './components/status/showSnackBar';
 import { type ModuleTemplate, moduleTemplate } from './core/router/moduleTemplate';
 import type { PaymentHandlers } from './features/payment/paymentHandlers';
 import { aboutPages } from './modules/about/aboutPages';
@@ -90,13 +89,3 @@ export const paymentHandlers: PaymentHandlers = {
 };
 
 export const openSheet = menuSheets(directories.Menu, loadMenu);
-
-/** The menus already lead to sections whose pages aren't built yet. */
-export function tellWhatIsToCome(route: string): void {
-  const [, directory = '', kind = ''] = route.split('/');
-  const isKnown = Object.values(directories).some((type) => Object.hasOwn(type, directory));
-  const isBuilt = templates.some(
-    ({ directories, pages }) => directories.includes(directory) && Object.hasOwn(pages, kind),
-  );
-  if (isKnown && !isBuilt) showSnackBar('این بخش هنوز آماده نشده است.');
-}

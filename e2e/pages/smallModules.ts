@@ -13,4 +13,5 @@ export default [
   { route: `${gallery}/photo_page/2`, title: 'گالری', content: '[aria-label="ذخیره در آلبوم"]' },
   { route: 'module/xn_ymcbb8amc5nqa/main', title: 'درباره ما', content: 'button img' },
   { route: 'module/xn_mgbb2a8eo69cd/main', title: 'بوکمارک', content: 'main p' },
+  { route: 'module/xn_wgbpzn29d/main', content: 'section img' },
 ] satisfies ExpectedPage[];

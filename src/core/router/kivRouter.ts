@@ -38,8 +38,6 @@ interface RouterSetup {
   templates: ModuleTemplate[];
   /** Opens a sheet of links. Returns false if there is none with this id. */
   openSheet?: SheetOpener;
-  /** Called for an unknown route, after it is logged. */
-  notFound?: (route: string) => void;
 }
 
 let setup: RouterSetup = { templates: [] };
@@ -102,7 +100,6 @@ const absoluteRoute = (prefix: string, route: string) => route.replace(/^this\//
 
 function reportNotFound(route: string): void {
   console.warn('ROUTE NOT FOUND', route);
-  setup.notFound?.(route);
 }
 
 function modeOf({ pushReplacement, pushAndRemoveUntil }: LinkOptions) {

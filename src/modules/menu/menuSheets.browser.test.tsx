@@ -8,14 +8,15 @@ import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { menuSheets } from './menuSheets';
 
 test("a sheet link shows its menu's tiles, and the sheet stays open after a tap", async () => {
-  const followed = vi.fn();
+  // Without templates, each followed route is logged as not found.
+  const followed = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const openSheet = menuSheets(directories.Menu, loadMenu);
-  KivRouter.setup({ templates: [], openSheet, notFound: followed });
+  KivRouter.setup({ templates: [], openSheet });
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
   await KivRouter.link({ prefix: '' }, 'actionsheet/actionsheet_63033543fcf726d0bb0407fa');
   await page.getByRole('button', { name: 'موزیک ویدیو' }).click();
   await page.getByRole('button', { name: 'اجراهای زنده' }).click();
-  expect(followed.mock.calls.flat()).toEqual([
+  expect(followed.mock.calls.map(([, route]) => route)).toEqual([
     'module/xn_1229768062_18ml87a33c/main',
     'module/xn_12032033397_egom60bq7c/main',
   ]);
