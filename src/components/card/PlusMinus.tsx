@@ -1,5 +1,6 @@
 import { faMinus, faPlus, faTrashCan } from '@fortawesome/free-solid-svg-icons';
 import { useDesign, useTextColor } from '@/core/design/DesignContext';
+import { farsiNumbers } from '@/core/text/digits';
 import { KivIconButton } from '../button/KivIconButton';
 import styles from './PlusMinus.module.css';
 
@@ -24,7 +25,7 @@ export function PlusMinus({ count, limit, onChange, onDelete }: PlusMinusProps) 
         disabled={isFull}
         onClick={() => onChange(1)}
       />
-      <output className={styles.count}>{count}</output>
+      <output className={styles.count}>{farsiNumbers(count)}</output>
       {count > 1 && limit !== 0 ? (
         <KivIconButton icon={faMinus} size={14} label="یکی کمتر" onClick={() => onChange(-1)} />
       ) : (
