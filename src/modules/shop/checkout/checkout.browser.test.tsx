@@ -13,6 +13,8 @@ import { sampleLine } from '../cart/sampleLine';
 import { ShopCartController } from '../cart/shopCart';
 import { goodsShopPages, videoShopPages } from '../shopPages';
 
+vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+
 const user = { userId: '7', sessionKey: 'key$&' };
 
 /** By endpoint. One without a reply can't be reached. */
@@ -37,6 +39,11 @@ beforeAll(async () => {
       instance: async () => videoShop,
     }),
   ];
+  // On a busy machine, compiling a page takes longer than an assertion waits.
+  const { videos, factors_list_str1 } = videoShopPages;
+  await Promise.all(
+    [goodsShopPages.address, videos, factors_list_str1].map((kind) => kind?.view()),
+  );
   KivRouter.setup({ templates });
   pageStack.start('module/goods/success_payment/');
 });
