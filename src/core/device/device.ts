@@ -1,3 +1,5 @@
+import { isPhone } from './isPhone';
+
 /** `total` is undefined while the size is unknown. */
 export type ProgressListener = (done: number, total?: number) => void;
 
@@ -58,10 +60,6 @@ export interface Device {
   /** Sets the home and lock screen wallpaper. Returns false where that isn't supported. */
   setWallpaper(url: string): Promise<boolean>;
 }
-
-/** In the packed app, the native bridge is injected before any script runs. */
-const { Capacitor } = globalThis as { Capacitor?: { isNativePlatform(): boolean } };
-const isPhone = Capacitor?.isNativePlatform() ?? false;
 
 /** Loads the implementation for this platform on first use. */
 export async function device(): Promise<Device> {

@@ -1,3 +1,5 @@
+import { isPhone } from './isPhone';
+
 /** Schemes that run code in the app, read the phone's files, or that no other app opens. */
 const blockedSchemes =
   /^(javascript|vbscript|data|blob|about|file|filesystem|content|intent|wss?):/i;
@@ -12,15 +14,15 @@ export const isExternalUrl = (address: string): boolean =>
 /** Opens an address in the browser, the dialler or another app. It never replaces this app. */
 export function launch(address: string): void {
   if (systemSchemes.test(address)) location.href = address;
-  else if (isExternalUrl(address) && isCrossOrigin(address))
-    window.open(address, '_blank', 'noopener');
+  else if (isExternalUrl(address) && canOpen(address)) window.open(address, '_blank', 'noopener');
   else console.warn('Refused to open the URL:', address);
 }
 
-/** The packed app would navigate to a same-origin URL and so replace itself. */
-function isCrossOrigin(address: string): boolean {
+/** The packed app would load an address on its own host in place of itself. */
+function canOpen(address: string): boolean {
   try {
-    return new URL(address, location.href).origin !== location.origin;
+    const { origin } = new URL(address, location.href);
+    return !isPhone || origin !== location.origin;
   } catch {
     return false;
   }
