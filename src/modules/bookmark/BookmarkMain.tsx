@@ -1,9 +1,10 @@
 import { faBookmark } from '@fortawesome/free-solid-svg-icons';
-import { useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
+import { collapseWhile, growIn } from '@/components/list/collapse';
 import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { useDesign } from '@/core/design/DesignContext';
@@ -15,7 +16,7 @@ import { EmptyText } from '@/features/page/EmptyText';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import { theme_13 } from '@/skeletons/themes/theme_13';
 import styles from './BookmarkMain.module.css';
-import { removeBookmark } from './removeBookmark';
+import { removeBookmark, takeRestored } from './removeBookmark';
 
 /** The posts and products that the user has bookmarked anywhere in the app. */
 export default function BookmarkMain() {
@@ -50,12 +51,10 @@ function BookmarkRow({ bookmark }: { bookmark: Bookmark }) {
   const row = useRef<HTMLLIElement>(null);
   const { imageType, image, title, subtitle, description, route } = bookmark;
   const Picture = imageType === 'local' ? KivImageAssets : KivImageNetwork;
-  const remove = async () => {
-    const collapsed = row.current && (await collapse(row.current).finished);
-    await removeBookmark(bookmark, snackBar);
-    // A row that couldn't be removed gets its height back.
-    collapsed?.cancel();
-  };
+  const remove = () => collapseWhile(row.current, () => removeBookmark(bookmark, snackBar));
+  useLayoutEffect(() => {
+    if (takeRestored(route)) growIn(row.current);
+  }, [route]);
   return (
     <li ref={row}>
       <KivRowCard
@@ -71,10 +70,4 @@ function BookmarkRow({ bookmark }: { bookmark: Bookmark }) {
       </KivRowCard>
     </li>
   );
-}
-
-function collapse(row: HTMLElement): Animation {
-  const duration = matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : 200;
-  const frames = [{ height: `${row.offsetHeight}px` }, { height: 0, padding: 0, opacity: 0 }];
-  return row.animate(frames, { duration, easing: 'ease-in-out', fill: 'forwards' });
 }

@@ -8,6 +8,11 @@ import styles from './BookmarkMain.module.css';
 
 const undoSeconds = 5;
 
+const restoredRoutes = new Set<string>();
+
+/** Returns true once after an undo, so that only the restored row is animated. */
+export const takeRestored = (route: string): boolean => restoredRoutes.delete(route);
+
 /** Removes a bookmark and offers to undo that for a few seconds. */
 export async function removeBookmark(
   bookmark: Bookmark,
@@ -34,6 +39,7 @@ function offerUndo(bookmark: Bookmark, look: DesignSnackBarOptions): void {
 }
 
 async function restore(bookmark: Bookmark, look: DesignSnackBarOptions): Promise<void> {
+  restoredRoutes.add(bookmark.route);
   try {
     await BookmarkController.addToBookmarksList(bookmark);
   } catch (error) {

@@ -3,6 +3,7 @@ import { KivColumnCard } from '@/components/card/KivColumnCard';
 import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
+import { collapseWhile } from '@/components/list/collapse';
 import { KivPopupMenuButton } from '@/components/list/KivPopupMenuButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { DownloadProgress } from '@/components/transfer/DownloadProgress';
@@ -14,7 +15,6 @@ import { useSubject } from '@/core/state/subject';
 import { setFavorite, useIsFavorite } from '../favorites/favoriteMusics';
 import { noSoundText } from '../player/useCurrentMusic';
 import type { SingleMusic } from '../replies';
-import { collapseWhile } from './collapseWhile';
 import styles from './SingleAudioCard.module.css';
 
 const layouts = {
