@@ -17,7 +17,7 @@ test('the buttons act on the photo that is shown, not on the one that was opened
   await page.getByRole('heading', { name: 'پرواز صبحگاهی' }).waitFor();
   await page.keyboard.press('ArrowLeft');
   await page.getByRole('heading', { name: 'فانوس‌ها' }).waitFor();
-  expect(await savedBy(page, 'ذخیره در آلبوم')).toBe('tall-3.webp');
+  expect(await savedBy(page, 'ذخیره در آلبوم')).toMatch(/^tall-3-\w+\.webp$/);
   await page.getByText('تصویر در آلبوم ذخیره شد').waitFor();
   // A browser can only save a wallpaper, and says so.
   expect(await savedBy(page, 'تصویر زمینه')).toBe('tall-3.webp');
@@ -29,11 +29,35 @@ test("a photo that can't be fetched is not reported as saved; its link still lea
   await page.getByRole('heading', { name: 'شب کنسرت' }).waitFor();
   await page.route(/wide-7/, (route) => route.abort());
   await page.getByRole('button', { name: 'ذخیره در آلبوم' }).click();
-  await page.getByText('تصویر ذخیره نشد. ارتباط با اینترنت قطع شد.').waitFor();
+  await page.getByText('ارتباط با اینترنت قطع شد.').waitFor();
   await page.getByRole('button', { name: 'تصویر زمینه' }).click();
   await page.getByText('تصویر زمینه تغییر نکرد.').waitFor();
   await page.unroute(/wide-7/);
   await page.getByRole('button', { name: 'باز کردن پیوند' }).click();
   await page.getByRole('heading', { name: 'سوتاریم', exact: true }).waitFor();
-  expect(takeErrors().join()).toContain("The photo can't be saved");
+  expect(takeErrors().join()).toContain('The download failed');
+});
+
+test('a save can be stopped, also after looking at another photo', async () => {
+  const page = await openApp({ at: `${gallery}/photo_page/0` });
+  const heading = (name: string) => page.getByRole('heading', { name }).waitFor();
+  await heading('پرواز صبحگاهی');
+  await page.route(
+    /\.webp/,
+    (route) => route.request().resourceType() === 'image' && route.continue(),
+  );
+  await page.getByRole('button', { name: 'ذخیره در آلبوم' }).click();
+  await page.keyboard.press('ArrowLeft');
+  await heading('فانوس‌ها');
+  await page.getByRole('button', { name: 'ذخیره در آلبوم' }).waitFor();
+  // The viewer ignores keys while it is still sliding.
+  await expect
+    .poll(async () => {
+      await page.keyboard.press('ArrowRight');
+      return page.getByRole('progressbar').count();
+    })
+    .toBe(1);
+  await page.getByRole('button', { name: 'توقف دانلود' }).click();
+  await page.getByRole('button', { name: 'ذخیره در آلبوم' }).waitFor();
+  expect(await page.getByRole('alert').count()).toBe(0);
 });

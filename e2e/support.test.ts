@@ -49,6 +49,7 @@ test('a ticket is opened and answered with a file', async () => {
   expect(await button(page, 'حذف ضمیمه').count()).toBe(0);
   const opened = page.waitForEvent('popup');
   await sent.getByRole('button', { name: 'دانلود ضمیمه' }).click();
+  // Playwright pauses a page while its popup opens, and a `popstate` in that time is lost.
   await (await opened).getByText('the log').waitFor();
   await page.goBack();
   await button(page, 'ایجاد تیکت جدید').click();

@@ -48,12 +48,8 @@ export const browser: Device = {
 
   openPaymentPage: (url) => location.assign(url),
 
-  async savePicture(url) {
-    saveAs(await (await fetchFile(url)).blob(), nameAt(url));
-  },
-
   async setWallpaper(url) {
-    await browser.savePicture(url);
+    saveAs(await (await fetchFile(url)).blob(), nameAt(url));
     return false;
   },
 };

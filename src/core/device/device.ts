@@ -11,6 +11,8 @@ export interface DownloadRequest {
   title: string;
   /** Keeps a copy that the app can play later. */
   keep: boolean;
+  /** Saves to the phone's photo album instead of its downloads. */
+  toAlbum?: boolean;
 }
 
 export interface UploadRequest {
@@ -56,7 +58,6 @@ export interface Device {
   share(shared: ShareContent): Promise<ShareOutcome>;
   /** Opens the bank's page: in the phone's browser, or in the web app's own tab. */
   openPaymentPage(url: string): void;
-  savePicture(url: string): Promise<void>;
   /** Sets the home and lock screen wallpaper. Returns false where that isn't supported. */
   setWallpaper(url: string): Promise<boolean>;
 }

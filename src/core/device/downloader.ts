@@ -37,6 +37,8 @@ export interface DownloadOptions {
   done?: string;
   /** Records the file in `boxes.downloadedFiles` under its id, so that it can be played offline. */
   reqToSaveToHive?: boolean;
+  /** Saves a picture to the phone's photo album instead of its downloads. */
+  toAlbum?: boolean;
 }
 
 const running = new Set<DownloadStatus>(['preparing', 'started', 'inProgress', 'saving']);
@@ -76,7 +78,7 @@ export class SimpleFileDownloaderController {
   stopDownload = (): void => this.#transfer?.abort(stopped);
 
   async #download(transfer: AbortController): Promise<string> {
-    const { url, fill, id, title = id, reqToSaveToHive: keep = false } = this.options;
+    const { url, fill, id, title = id, toAlbum, reqToSaveToHive: keep = false } = this.options;
     const system = await device();
     await system.allowSaving();
     const timeOut = () => transfer.abort(new Fault('connection', 'The server did not respond.'));
@@ -87,9 +89,14 @@ export class SimpleFileDownloaderController {
       if (isStalled(receivedBytes)) timeOut();
       this.#emit(receivedBytes ? 'inProgress' : 'started', receivedBytes, totalBytes);
     };
-    const name = fileName(id, extensionOf(url));
+    // The album lists only files with a picture's extension.
+    const name = fileName(id, extensionOf(url) || (toAlbum ? '.jpg' : ''));
     return system
-      .download({ url: fill?.(url) ?? url, name, title, keep }, onProgress, transfer.signal)
+      .download(
+        { url: fill?.(url) ?? url, name, title, keep, toAlbum },
+        onProgress,
+        transfer.signal,
+      )
       .finally(() => clearTimeout(timer));
   }
 

@@ -1,8 +1,6 @@
 import { Device as System } from '@capacitor/device';
 import { Share } from '@capacitor/share';
-import { settings } from '@/settings';
 import type { Device } from './device';
-import { nameAt } from './fileName';
 import { launch } from './launcher';
 import { copyToCache, phoneFiles } from './phoneFiles';
 import { Phone } from './phonePlugin';
@@ -27,11 +25,6 @@ export const phone: Device = {
   },
 
   openPaymentPage: launch,
-
-  async savePicture(url) {
-    await phone.allowSaving();
-    await Phone.savePicture({ url, name: nameAt(url), folder: settings.appName });
-  },
 
   async setWallpaper(url) {
     await Phone.setWallpaper({ url });

@@ -21,9 +21,9 @@ export const phoneFiles: Pick<
     });
   },
 
-  async download({ url, name, title }, onProgress, signal) {
+  async download({ url, name, title, toAlbum = false }, onProgress, signal) {
     const earlier = await savedDownload(name);
-    const download = await Phone.startDownload({ url, name, title, folder });
+    const download = await Phone.startDownload({ url, name, title, folder, toAlbum });
     const path = await pollDownload(download, onProgress, signal).catch(async (error) => {
       await Phone.removeDownload(download);
       throw error;

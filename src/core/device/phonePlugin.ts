@@ -12,10 +12,6 @@ interface DownloadRow {
   path: string;
 }
 
-interface Picture {
-  url: string;
-}
-
 /** Our own native plugin, implemented by PhonePlugin.java in native/. */
 export interface PhonePlugin {
   allowSaving(): Promise<void>;
@@ -24,13 +20,13 @@ export interface PhonePlugin {
     folder: string;
     name: string;
     title: string;
+    toAlbum: boolean;
   }): Promise<{ id: string }>;
   downloadState(download: { id: string }): Promise<DownloadRow>;
   removeDownload(download: { id: string }): Promise<void>;
   openFile(file: { path: string }): Promise<void>;
   hasFile(file: { path: string }): Promise<{ found: boolean }>;
-  savePicture(picture: Picture & { folder: string; name: string }): Promise<void>;
-  setWallpaper(picture: Picture): Promise<void>;
+  setWallpaper(picture: { url: string }): Promise<void>;
 }
 
 export const Phone = registerPlugin<PhonePlugin>('Phone');

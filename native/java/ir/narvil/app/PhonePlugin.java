@@ -3,15 +3,12 @@ package ir.narvil.app;
 import android.Manifest;
 import android.app.DownloadManager;
 import android.app.WallpaperManager;
-import android.content.ContentResolver;
-import android.content.ContentValues;
 import android.content.Context;
 import android.content.Intent;
 import android.database.Cursor;
 import android.net.Uri;
 import android.os.Build;
 import android.os.Environment;
-import android.provider.MediaStore;
 import com.getcapacitor.JSObject;
 import com.getcapacitor.PermissionState;
 import com.getcapacitor.Plugin;
@@ -22,7 +19,6 @@ import com.getcapacitor.annotation.Permission;
 import com.getcapacitor.annotation.PermissionCallback;
 import java.io.IOException;
 import java.io.InputStream;
-import java.io.OutputStream;
 import java.net.URL;
 import java.net.URLConnection;
 import java.util.concurrent.Callable;
@@ -66,7 +62,11 @@ public class PhonePlugin extends Plugin {
             DownloadManager.Request request = new DownloadManager.Request(Uri.parse(call.getString("url")));
             request.setTitle(call.getString("title"));
             request.setNotificationVisibility(DownloadManager.Request.VISIBILITY_VISIBLE_NOTIFY_COMPLETED);
-            request.setDestinationInExternalPublicDir(Environment.DIRECTORY_DOWNLOADS, path);
+            boolean toAlbum = call.getBoolean("toAlbum", false);
+            String directory = toAlbum ? Environment.DIRECTORY_PICTURES : Environment.DIRECTORY_DOWNLOADS;
+            request.setDestinationInExternalPublicDir(directory, path);
+            // Before Android 10, a file appears in the album only if it is scanned.
+            if (toAlbum) request.allowScanningByMediaScanner();
             // A string, because JavaScript numbers can't hold every long.
             return new JSObject().put("id", Long.toString(downloadManager().enqueue(request)));
         });
@@ -132,54 +132,26 @@ public class PhonePlugin extends Plugin {
         call.resolve(new JSObject().put("found", found));
     }
 
-    @PluginMethod
-    public void savePicture(PluginCall call) {
-        inBackground(call, (picture, type) -> {
-            ContentResolver resolver = getContext().getContentResolver();
-            ContentValues values = new ContentValues();
-            values.put(MediaStore.MediaColumns.DISPLAY_NAME, call.getString("name"));
-            values.put(MediaStore.MediaColumns.MIME_TYPE, type);
-            if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q) {
-                String album = Environment.DIRECTORY_PICTURES + "/" + call.getString("folder");
-                values.put(MediaStore.MediaColumns.RELATIVE_PATH, album);
-            }
-            Uri entry = resolver.insert(MediaStore.Images.Media.EXTERNAL_CONTENT_URI, values);
-            try (OutputStream file = resolver.openOutputStream(entry)) {
-                copy(picture, file);
-            } catch (IOException error) {
-                resolver.delete(entry, null, null);
-                throw error;
-            }
-        });
-    }
-
+    /** Downloads the picture on a background thread, so that other plugin calls don't wait. */
     @PluginMethod
     public void setWallpaper(PluginCall call) {
-        inBackground(call, (picture, type) -> {
-            WallpaperManager wallpaper = WallpaperManager.getInstance(getContext());
-            if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.N) {
-                int bothScreens = WallpaperManager.FLAG_SYSTEM | WallpaperManager.FLAG_LOCK;
-                wallpaper.setStream(picture, null, true, bothScreens);
-            } else {
-                wallpaper.setStream(picture);
-            }
-        });
-    }
-
-    private interface PictureTask {
-        void run(InputStream picture, String type) throws IOException;
-    }
-
-    /** Downloads the picture at "url" and passes it to the task, on a background thread. */
-    private void inBackground(PluginCall call, PictureTask task) {
         Callable<JSObject> work = () -> {
-            URLConnection connection = open(call.getString("url"));
-            try (InputStream picture = connection.getInputStream()) {
-                task.run(picture, connection.getContentType());
+            try (InputStream picture = open(call.getString("url")).getInputStream()) {
+                setOnBothScreens(picture);
             }
             return new JSObject();
         };
         new Thread(() -> settle(call, work)).start();
+    }
+
+    private void setOnBothScreens(InputStream picture) throws IOException {
+        WallpaperManager wallpaper = WallpaperManager.getInstance(getContext());
+        if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.N) {
+            int bothScreens = WallpaperManager.FLAG_SYSTEM | WallpaperManager.FLAG_LOCK;
+            if (wallpaper.setStream(picture, null, true, bothScreens) == 0) throw new IOException("The wallpaper was refused.");
+        } else {
+            wallpaper.setStream(picture);
+        }
     }
 
     /**
@@ -201,10 +173,5 @@ public class PhonePlugin extends Plugin {
         String type = connection.getContentType();
         if (type == null || !type.startsWith("image/")) throw new IOException("Expected an image, got " + type);
         return connection;
-    }
-
-    private static void copy(InputStream from, OutputStream to) throws IOException {
-        byte[] buffer = new byte[65536];
-        for (int length = from.read(buffer); length >= 0; length = from.read(buffer)) to.write(buffer, 0, length);
     }
 }
