@@ -84,4 +84,4 @@ async function readFirstScreen(mode: string): Promise<{ screen: string; homeSlid
 
 /** Rewrites the sheet's URLs, which are relative to its own folder, for use in index.html. */
 const rebaseUrls = (sheet: string): string =>
-  sheet.replace(/url\((\.[^)]*)\)/g, (_, file) => `url(${posix.join('assets', file)})`);
+  sheet.replace(/url\("?(\.[^")]*)"?\)/g, (_, file) => `url(${posix.join('assets', file)})`);
