@@ -66,6 +66,18 @@ test('after a new release, a retry reloads the app at the same URL', async () =>
   takeErrors();
 });
 
+test("a reload with the menu open shows the page, even if the browser can't go back", async () => {
+  const page = await openApp({ at: 'module/xn_mgbb2a8eo69cd/main' });
+  await page.getByRole('button', { name: 'منو' }).click();
+  await page.getByRole('dialog').waitFor();
+  await page.addInitScript(() => {
+    const traverseTo = navigation.traverseTo.bind(navigation);
+    navigation.traverseTo = () => traverseTo('a dropped entry');
+  });
+  await page.reload();
+  await heading(page, 'بوکمارک').waitFor();
+});
+
 test('a name with half an emoji opens its page', async () => {
   const page = await openApp();
   await followSlide(page, `module/ost/category/${idOf('category', 'ost', 1)}/نیمه\ud83d`);

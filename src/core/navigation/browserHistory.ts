@@ -9,9 +9,13 @@ export const entriesBehind = (): number =>
  * frame has added. Rejects if the browser drops the target or cancels the traversal.
  */
 export async function goBack(steps = 1): Promise<void> {
+  if (steps > entriesBehind()) throw new Error('The history has no such entry.');
   const target = globalThis.navigation?.entries()[entriesBehind() - steps];
-  if (target) await navigation.traverseTo(target.key).committed;
-  else history.go(-steps);
+  if (!target) return history.go(-steps);
+  const { committed, finished } = navigation.traverseTo(target.key);
+  // It rejects along with `committed`, and would be reported as uncaught.
+  finished?.catch(() => {});
+  await committed;
 }
 
 export const addressOf = (route: string): string =>

@@ -70,7 +70,7 @@ export class PageStack {
   /** Shows the page in the URL, or else `home`. */
   start(home: string): void {
     const state = history.state as HistoryState | null;
-    if (state?.routeless) return this.#startBelow(home);
+    if (state?.routeless) return this.#startBelow(state, home);
     this.#depth = state?.depth ?? 0;
     const route = routeOfAddress();
     const view = this.openRoute(route);
@@ -85,9 +85,9 @@ export class PageStack {
   }
 
   /** A sheet or a viewer doesn't survive a reload, so this steps back to the page below it. */
-  #startBelow(home: string): void {
+  #startBelow(state: HistoryState, home: string): void {
     addEventListener('popstate', () => this.start(home), { once: true });
-    void goBack();
+    skipEntry(state, true);
   }
 
   /** Renders a page hidden, so that it is ready if it is the next one to be opened. */
@@ -168,7 +168,9 @@ export class PageStack {
     };
     if (this.#stepsBehind === 0) return finish();
     this.#afterTraversal = finish;
-    goBack(this.#stepsBehind).catch(() => this.#onTraversal(null));
+    goBack(this.#stepsBehind).catch(
+      () => this.#afterTraversal === finish && this.#onTraversal(null),
+    );
   }
 
   #onTraversal(state: HistoryState | null): void {
@@ -181,7 +183,7 @@ export class PageStack {
     this.#depth = state.depth;
     const index = this.entries.findIndex(({ key }) => key === state.key);
     if (index >= 0) return this.#popTo(index);
-    if (state.routeless) return skipEntry(backwards);
+    if (state.routeless) return skipEntry(state, backwards);
     this.#reopen(state, backwards);
   }
 
@@ -230,9 +232,15 @@ export class PageStack {
 }
 
 /** A closed sheet or menu can't be recreated, so the traversal continues to the page beyond. */
-function skipEntry(backwards: boolean): void {
+function skipEntry(state: HistoryState, backwards: boolean): void {
   if (!backwards && globalThis.navigation?.canGoForward) history.forward();
-  else void goBack();
+  else goBack().catch(() => history.state?.key === state.key && showPageInstead(state));
+}
+
+/** With no way past a closed sheet, its history entry is given to the page that the URL names. */
+function showPageInstead(state: HistoryState): void {
+  history.replaceState({ ...state, routeless: false }, '');
+  dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
 }
 
 let lastKey = 0;
