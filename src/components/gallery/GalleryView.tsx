@@ -1,5 +1,5 @@
 import 'yet-another-react-lightbox/styles.css';
-import { type ReactNode, useState } from 'react';
+import { type MouseEvent, type ReactNode, useState } from 'react';
 import Lightbox from 'yet-another-react-lightbox';
 import Zoom from 'yet-another-react-lightbox/plugins/zoom';
 import { pageStack } from '@/core/router/kivRouter';
@@ -84,9 +84,18 @@ function PhotoUI({ photo }: { photo?: GalleryPhoto }) {
         <div ref={keepSnackBarsAbove} className={styles.bottom}>
           {title && <h2>{title}</h2>}
           {text && <p>{text}</p>}
-          {actions && <div className={styles.actions}>{actions}</div>}
+          {actions && (
+            <div className={styles.actions} onClickCapture={focusViewer}>
+              {actions}
+            </div>
+          )}
         </div>
       )}
     </>
   );
+}
+
+/** A button that turns into a progress ring would take the focus, and so the arrow keys, with it. */
+function focusViewer({ currentTarget }: MouseEvent): void {
+  currentTarget.closest<HTMLElement>('[tabindex]')?.focus();
 }
