@@ -29,11 +29,13 @@ class PlayListController {
     { url: '' },
     { previous: () => this.skip(-1), next: () => this.skip(1) },
   );
+  /** Called when the list has run out. Playback continues with any tracks that it appends. */
+  loadMore?: () => Promise<void> | undefined;
 
   constructor() {
     this.player.attach(new Audio());
     this.player.status.subscribe(() => {
-      if (this.player.status.value === 'ended') this.skip(1);
+      if (this.player.status.value === 'ended') void this.#advance();
     });
   }
 
@@ -55,6 +57,21 @@ class PlayListController {
   skip(by: 1 | -1): void {
     const list = this.subject.value;
     if (list) this.play(list.pageId, list.musics, list.index + by);
+  }
+
+  async #advance(): Promise<void> {
+    if (this.#playNextWithSound()) return;
+    const ended = this.current;
+    await this.loadMore?.();
+    if (this.current === ended && this.player.status.value === 'ended') this.#playNextWithSound();
+  }
+
+  /** A track without a sound would stop the whole list, with nothing to retry. */
+  #playNextWithSound(): boolean {
+    const { pageId = '', musics = [], index = 0 } = this.subject.value ?? {};
+    const next = musics.findIndex(({ sound }, position) => position > index && sound);
+    if (next >= 0) this.play(pageId, musics, next);
+    return next >= 0;
   }
 
   /** Changes the tracks without interrupting the current one, but only if the list is this page's. */

@@ -123,6 +123,20 @@ test('a track that fails says why and can be retried, and the next one plays', a
   await expect.element(status).toBeEmptyDOMElement();
 });
 
+test('playback retries a next page that failed, and passes over a track without a sound', async () => {
+  lists['']?.splice(20, 1, track('mute', { sound: '' }));
+  const all = AllMusicsState(albumOf());
+  open('structure2_all_tab');
+  await button('track a1').click();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.spyOn(window, 'fetch').mockRejectedValueOnce(new Error('offline'));
+  playFrom(all, all.resData?.allMusic[19] as SingleMusic);
+  await expect.poll(() => all.subject.value.paging).toBe('failed');
+  await expectPlaying();
+  playList.player.seekTo(23.8);
+  await expect.poll(() => playList.current?.id).toBe('a22');
+});
+
 async function openFavorites(...ids: string[]): Promise<void> {
   for (const id of ids) await setFavorite(albumOf(), track(id), true);
   open('favorites/');

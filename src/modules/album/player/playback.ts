@@ -11,8 +11,8 @@ export interface MusicSource {
 
 const pageId = 'paged list';
 
-/** The controller that feeds the play list, and how to unsubscribe from it. */
-let feed: { source: MusicSource; stop: () => void } | undefined;
+/** The controller that feeds the play list, how to unsubscribe from it, and its running request. */
+let feed: { source: MusicSource; stop: () => void; request?: Promise<void> } | undefined;
 
 /** Plays the list as it is shown now, starting at the given track. */
 export function playFrom(source: MusicSource, first: SingleMusic): void {
@@ -36,9 +36,22 @@ function stopFeeding(): void {
   feed = undefined;
 }
 
+/** Requests the next page, or joins the request that is running. */
+function loadNextPage(): Promise<void> | undefined {
+  const current = feed;
+  if (!current) return undefined;
+  current.request ??= current.source.getNextPage().finally(() => {
+    current.request = undefined;
+  });
+  return current.request;
+}
+
+// The end of the last track waits for a page that is late, and retries one that failed.
+playList.loadMore = loadNextPage;
+
 // Nobody scrolls while the screen is off, so the last loaded track requests the next page itself.
 playList.subject.subscribe(() => {
   const list = playList.subject.value;
   if (list?.pageId !== pageId) stopFeeding();
-  else if (list.index === list.musics.length - 1) void feed?.source.getNextPage();
+  else if (list.index === list.musics.length - 1) void loadNextPage();
 });
