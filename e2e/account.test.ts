@@ -59,6 +59,7 @@ const anyOrigin = { 'Access-Control-Allow-Origin': '*' };
 const field = (page: Page, label: string) =>
   page.getByLabel(label).filter({ visible: true }).first();
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const unconfirmedCard = (page: Page) => page.getByText('هنوز تایید نشده است');
 
 async function register(page: Page, username: string): Promise<void> {
   await press(page, 'حساب ندارید؟ ثبت نام');
@@ -117,7 +118,7 @@ test("an unconfirmed upgrade waits for its payer, and the next user sees nothing
   await payForUpgrade(page);
   await page.getByRole('alert').getByText('بانک پاسخ نداد').waitFor();
   await page.reload();
-  await page.getByText('پرداخت شما هنوز تایید نشده است').waitFor();
+  await unconfirmedCard(page).waitFor();
 
   // The profile form, with a draft in it, stays open below the pages that follow.
   await page.goto(addressOf(account('edit_profile')));
@@ -135,11 +136,30 @@ test("an unconfirmed upgrade waits for its payer, and the next user sees nothing
   await page.goBack();
   await page.getByRole('tab', { name: 'خریدها' }).click();
   await page.getByText('هیچ فاکتور پرداخت شده ای یافت نشد').waitFor();
-  expect(await page.getByText('پرداخت شما هنوز تایید نشده است').count()).toBe(0);
+  expect(await unconfirmedCard(page).count()).toBe(0);
 
   await switchTo(payer);
   await page.goto(addressOf(vipSection));
   await page.getByRole('heading', { name: 'بخش VIP' }).waitFor();
+});
+
+test('a payment that is never confirmed does not hold up the next one', async () => {
+  const page = await openApp({ at: account('upgrade_account') });
+  await register(page, 'twice');
+  await signIn(page, { username: 'twice', password: 'secret1' });
+  const refusal = { json: { status: 'failed', msg: 'فاکتور یافت نشد' }, headers: anyOrigin };
+  await page.route(/checkUserPayment/, (route) => route.fulfill(refusal));
+  const firstCheck = page.waitForRequest(/checkUserPayment/);
+  await payForUpgrade(page);
+  const { factorId } = (await firstCheck).postDataJSON();
+  await unconfirmedCard(page).waitFor();
+
+  // From here on the panel doesn't even answer about the first invoice.
+  await page.route(/checkUserPayment/, async (route) => {
+    if (route.request().postDataJSON().factorId !== factorId) await route.continue();
+  });
+  await payForUpgrade(page);
+  await page.getByText('حساب شما ارتقا یافت').waitFor();
 });
 
 test('an account is activated with its code, and its password is reset with another', async () => {

@@ -11,7 +11,11 @@ export const onIncomingLink = (link: string): Promise<void> =>
 export async function watchPayments(handlers: PaymentHandlers): Promise<void> {
   Object.assign(paymentHandlers, handlers);
   const { search, pathname, hash } = location;
-  if (search) history.replaceState(history.state, '', pathname + hash);
-  if (preferences.get(unfinishedFlag)) await (await import('./paidOrders')).finishPaidOrders();
-  if (search) await onIncomingLink(search);
+  const hasEarlierOrders = preferences.get(unfinishedFlag);
+  // The link goes first: it is lost if the app closes while an earlier order waits for the panel.
+  if (search) {
+    history.replaceState(history.state, '', pathname + hash);
+    await onIncomingLink(search);
+  }
+  if (hasEarlierOrders) await (await import('./paidOrders')).finishPaidOrders();
 }

@@ -15,7 +15,7 @@ const forgotten = 'forgot_username';
 
 async function startSession(user: User): Promise<void> {
   await LoginController.add(user);
-  retryPaidUpgrades();
+  void retryPaidUpgrades();
 }
 
 export async function login({ username, password }: Values<'username' | 'password'>) {

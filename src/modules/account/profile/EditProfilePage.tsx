@@ -4,11 +4,10 @@ import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { uploadFile } from '@/components/transfer/uploadFile';
 import { generalUrl } from '@/core/api/panelUrl';
 import { useDesign } from '@/core/design/DesignContext';
-import { PageStatus } from '@/features/page/PageStatus';
+import { PageCenter, PageStatus } from '@/features/page/PageStatus';
 import { answeredQuestions } from '@/features/profile/questions';
 import type { ProfileResData } from '@/features/profile/userProfile';
 import { AccountPage } from '../AccountPage';
-import styles from '../account.module.css';
 import { accountModule, failureText } from '../accountModule';
 import { AccountForm, reportInvalidForm } from '../forms/AccountForm';
 import { fullname, newPassword } from '../forms/fields';
@@ -28,9 +27,9 @@ function EditProfile() {
   // The other fields are kept for the next visit.
   useEffect(() => () => state.empty(newPassword.name), [state]);
   const retry = (
-    <div className={styles.centred}>
+    <PageCenter>
       <KivErrorWithImage message={`${failureText}.`} onRetry={() => void state.getWithLoading()} />
-    </div>
+    </PageCenter>
   );
   return (
     <AccountPage>

@@ -4,6 +4,7 @@ import { KivCard, KivPanel } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
+import { usePending } from '@/core/page/usePending';
 import { useSubject } from '@/core/state/subject';
 import { EmptyText } from '@/features/page/EmptyText';
 import { AccountPage } from '../AccountPage';
@@ -27,7 +28,7 @@ export default function UpgradeAccountPage() {
 function UpgradeAccount() {
   const state = upgradeState();
   const [tab, setTab] = useTab();
-  useEffect(retryPaidUpgrades, []);
+  useEffect(() => void retryPaidUpgrades(), []);
   const shown = tab === tabs.packages ? state.packages : state.invoices;
   return (
     <AccountPage skeleton={skeleton} onRefresh={() => shown.getWithCurrentState()}>
@@ -61,17 +62,19 @@ function useTab() {
   return [tab, setTab] as const;
 }
 
-/** Stays in view until the panel has confirmed, so that nobody pays twice. */
+/** Stays until the panel has confirmed, so that nobody pays twice by mistake. It blocks nothing. */
 function UnconfirmedPayment() {
-  const { status, message } = useSubject(upgradeState().check);
-  if (!message) return null;
+  const latest = useSubject(upgradeState().unconfirmed).at(-1);
+  const [retrying, retry] = usePending();
+  if (!latest) return null;
   return (
     <KivPanel padding={0}>
       <div className={styles.notice} role="status">
-        <KivText look="title">پرداخت شما هنوز تایید نشده است</KivText>
-        <KivText>{message}</KivText>
+        <KivText look="title">یکی از پرداخت‌های شما هنوز تایید نشده است</KivText>
+        <KivText>{latest.message}</KivText>
+        <KivText>اگر مبلغ از حساب شما کم شده، به پشتیبانی پیام بدهید.</KivText>
       </div>
-      <KivButton wide busy={status === 'loading'} onTap={retryPaidUpgrades}>
+      <KivButton wide busy={retrying} onTap={() => retry(retryPaidUpgrades)}>
         تلاش دوباره
       </KivButton>
     </KivPanel>

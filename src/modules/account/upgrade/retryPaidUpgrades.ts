@@ -2,7 +2,7 @@ import { finishPaidOrders } from '@/features/payment/paidOrders';
 import { accountModule } from '../accountModule';
 
 /** Asks the panel again about the current user's upgrades that are paid but unconfirmed. */
-export function retryPaidUpgrades(): void {
+export function retryPaidUpgrades(): Promise<void> {
   // A store that can't be opened has logged why, and holds nothing that could be retried.
-  finishPaidOrders(accountModule.type).catch(() => {});
+  return finishPaidOrders(accountModule.type).catch(() => {});
 }

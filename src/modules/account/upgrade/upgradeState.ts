@@ -1,7 +1,7 @@
 import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
 import { withUser } from '@/core/session/user';
 import { GlobalState } from '@/core/state/globalState';
-import { ApiBlocStateController, type StateStatus } from '@/core/state/stateController';
+import { ApiBlocStateController } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
 import type { User } from '@/core/storage/records';
 import { accountModule } from '../accountModule';
@@ -10,6 +10,12 @@ import { GetFactorsRes, MainData } from './replies';
 
 export const upgradeState = () =>
   GlobalState.ofUser(accountModule, 'upgradeaccount', () => new UpgradeAccountController());
+
+/** A paid invoice that the panel has not confirmed, and the reason that it gave. */
+interface Unconfirmed {
+  factorId: string;
+  message: string;
+}
 
 /** The packages for sale, the user's invoices and the confirmation of a payment. */
 class UpgradeAccountController {
@@ -25,8 +31,8 @@ class UpgradeAccountController {
     hasData: ({ factors }) => factors.length > 0,
   });
 
-  /** "error" means that a payment is still unconfirmed. */
-  readonly check = new BlocSubject<{ status: StateStatus; message?: string }>({ status: 'ready' });
+  /** The latest refusal comes last. A confirmation removes only its own invoice. */
+  readonly unconfirmed = new BlocSubject<Unconfirmed[]>([]);
 
   /** True from a confirmation until the page has shown its invoice. */
   readonly hasNewInvoice = new BlocSubject(false);
@@ -34,14 +40,12 @@ class UpgradeAccountController {
   /** Asks the panel to confirm a paid invoice, and stores the role that it grants. */
   async checkPurchase(factorId: string) {
     const user = LoginRegisterModule.currentAppUser.value;
-    this.check.add({ ...this.check.value, status: 'loading' });
     const outcome = await checkUserPayment(user, factorId);
-    if (!outcome.succeeded) {
-      this.check.add({ status: 'error', message: outcome.message });
-      return outcome;
-    }
+    const others = this.unconfirmed.value.filter((each) => each.factorId !== factorId);
+    const { succeeded, message } = outcome;
+    this.unconfirmed.add(succeeded ? others : [...others, { factorId, message }]);
+    if (!succeeded) return outcome;
     await LoginController.update(user.userId, roleOf(outcome.reply));
-    this.check.add({ status: 'ready' });
     this.hasNewInvoice.add(true);
     void this.invoices.getWithLoading();
     return outcome;
