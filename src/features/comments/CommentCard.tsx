@@ -1,10 +1,10 @@
 import { faThumbsDown, faThumbsUp } from '@fortawesome/free-solid-svg-icons';
-import { useTransition } from 'react';
 import { KivCard } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { usePending } from '@/core/page/usePending';
 import { farsiCount } from '@/core/text/digits';
 import styles from './CommentCard.module.css';
 import type { Vote } from './commentVotes';
@@ -38,7 +38,7 @@ const buttons = [
 
 function CommentVotes(props: VotedComment) {
   const { comment, own } = props;
-  const [sending, startSending] = useTransition();
+  const [sending, startSending] = usePending();
   const give = (vote: Vote) =>
     startSending(async () => {
       const stored = await voteComment(props, vote);

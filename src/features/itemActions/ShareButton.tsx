@@ -1,8 +1,8 @@
 import { faShareNodes } from '@fortawesome/free-solid-svg-icons';
-import { useTransition } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { shareFile, shareOnlineFile } from '@/core/device/share';
+import { usePending } from '@/core/page/usePending';
 
 interface ShareButtonProps {
   /** Called at the tap, since turning a long HTML body into text takes time. */
@@ -12,7 +12,7 @@ interface ShareButtonProps {
 }
 
 export function ShareButton({ text, picture }: ShareButtonProps) {
-  const [sharing, startSharing] = useTransition();
+  const [sharing, startSharing] = usePending();
   return (
     <KivIconButton
       icon={faShareNodes}

@@ -1,10 +1,10 @@
 import { faImage, faLink } from '@fortawesome/free-solid-svg-icons';
-import { useTransition } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { DownloadButton } from '@/components/transfer/DownloadButton';
 import { ProgressRing } from '@/components/transfer/ProgressRing';
 import { useDesign } from '@/core/design/DesignContext';
+import { usePending } from '@/core/page/usePending';
 import { useLink } from '@/core/router/useLink';
 import { ShareButton } from '@/features/itemActions/ShareButton';
 import type { Photo } from './galleryState';
@@ -29,7 +29,7 @@ export function PhotoActions({ photo }: { photo: Photo }) {
 /** Turns into a progress ring while the wallpaper is being set. */
 function WallpaperButton({ image }: { image: string }) {
   const { snackBar } = useDesign();
-  const [running, start] = useTransition();
+  const [running, start] = usePending();
   const label = 'تصویر زمینه';
   const run = async () => {
     showSnackBar(await setAsWallpaper(image), { look: snackBar, button: { label: 'بستن' } });
