@@ -3,6 +3,7 @@ import { page, userEvent } from 'vitest/browser';
 import { globalPlayListController as playList } from '@/components/players/playList';
 import { show } from '@/components/testing/stage';
 import { PageStackView } from '@/core/navigation/PageStackView';
+import type { StackEntry } from '@/core/navigation/pageStack';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { moduleTemplate } from '@/core/router/moduleTemplate';
 import sound from '../../../panel/media/song-1.mp3?url';
@@ -46,7 +47,10 @@ beforeEach(() => {
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
 });
 
-afterEach(() => {
+afterEach(async () => {
+  // A music page left open would close itself during the next test, and take that test's page along.
+  pageStack.popTo(pageStack.entries[0] as StackEntry);
+  await expect.poll(() => pageStack.canPop).toBe(false);
   playList.disposePlayer();
   vi.unstubAllGlobals();
   vi.restoreAllMocks();
