@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { goodsId } from '../panel/content/shop/goods.ts';
 import { addressOf, openApp, signIn } from './phone.ts';
@@ -31,6 +32,26 @@ test("from the shop's home to a variant in the cart, and back through the bookma
   await button(/تی‌شرت طرح غروب/).click();
   await page.getByRole('tab', { name: 'مشخصات' }).click();
   await article.getByText('نخ پنبه').waitFor();
+});
+
+async function swipe(page: Page, from: number, to: number) {
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove', x: number) =>
+    screen.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x, y: 740 }] });
+  await touch('touchStart', from);
+  for (const x of [(from + to) / 2, to]) await touch('touchMove', x);
+  await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+}
+
+test("a swipe turns the product's tabs, also below their content, and stops at the first", async () => {
+  const page = await openApp({ at: `${goods}/product/${goodsId(1)}` });
+  const selected = (name: string) => page.getByRole('tab', { name, selected: true }).waitFor();
+  await selected('ویژگی ها');
+  await swipe(page, 300, 100);
+  await swipe(page, 100, 300);
+  await selected('توضیحات');
+  await swipe(page, 300, 100);
+  await selected('ویژگی ها');
 });
 
 test("the home menu's slide leads to the video shop, whose search finds a free video", async () => {

@@ -13,6 +13,7 @@ import { commentState, productState } from '../states';
 import { AddToCartButton } from './AddToCartButton';
 import { ProductHeading } from './ProductHeading';
 import { ProductMedia } from './ProductMedia';
+import styles from './ProductPage.module.css';
 import { ProductTabs } from './ProductTabs';
 import { type Choices, variantOf } from './variant';
 
@@ -30,7 +31,7 @@ export default function ProductPage({ instance: shop, args: [id = ''], handed }:
       bottomBar={view && resData && <AddToCartButton {...view} {...resData} />}
     >
       {view ? (
-        <article>
+        <article className={styles.product}>
           <ProductHeading {...view} />
           <ProductMedia {...view} />
           <StateStatusBuilder controller={state}>

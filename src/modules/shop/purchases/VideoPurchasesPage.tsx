@@ -7,6 +7,7 @@ import type { Shop } from '../record';
 import { DownloadsList, FactorsList } from './PurchaseLists';
 import { PurchasesFrame } from './PurchasesFrame';
 import { downloadsState, factorsState } from './purchaseStates';
+import styles from './VideoPurchasesPage.module.css';
 
 export default function VideoPurchasesPage({ instance: shop }: PageProps<Shop>) {
   const [selected, select] = useState(0);
@@ -20,7 +21,9 @@ export default function VideoPurchasesPage({ instance: shop }: PageProps<Shop>) 
       actions={<SearchAndMenu />}
       state={selected === 0 ? factorsState(shop) : downloadsState(shop)}
     >
-      <StaticTabs tabs={tabs} selected={selected} onSelect={select} />
+      <div className={styles.tabs}>
+        <StaticTabs tabs={tabs} selected={selected} onSelect={select} />
+      </div>
     </PurchasesFrame>
   );
 }
