@@ -53,6 +53,15 @@ test('a list loads page by page until a page is not full', async () => {
   expect(pages(fetch)).toEqual([1, 2, 3]);
 });
 
+test('a next page waits for a running refresh, and follows the refreshed list', async () => {
+  const fetch = answer({ items: [1, 2] }, { items: [7, 8] }, { items: [9] });
+  const controller = list();
+  await controller.getFirstWithLoading();
+  await Promise.all([controller.getWithCurrentState(), controller.getNextPage()]);
+  expect(controller.resData).toEqual({ items: [7, 8, 9] });
+  expect(pages(fetch)).toEqual([1, 1, 2]);
+});
+
 test('a complete list that has grown refetches its last page', async () => {
   const fetch = answer({ items: [1, 2] }, { items: [3] }, new Error('offline'), { items: [4] });
   const controller = list();

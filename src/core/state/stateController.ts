@@ -45,6 +45,7 @@ export class ApiBlocStateController<Res> {
   #page = 1;
   #lastCall = 0;
   #running = false;
+  #refresh?: Promise<boolean>;
   /** The loaded reply had none of the requested parts, so a blank refresh loses nothing. */
   #blank = false;
 
@@ -69,7 +70,12 @@ export class ApiBlocStateController<Res> {
   }
 
   /** For a refresh: keeps the data on screen while fetching. Returns whether it succeeded. */
-  async getWithCurrentState(): Promise<boolean> {
+  getWithCurrentState(): Promise<boolean> {
+    this.#refresh = this.#getFirstPage();
+    return this.#refresh;
+  }
+
+  async #getFirstPage(): Promise<boolean> {
     const result = await this.#call(1);
     if (!result) return true;
     const wouldWipe = result.blank && !this.#blank && this.resData !== undefined;
@@ -92,6 +98,8 @@ export class ApiBlocStateController<Res> {
 
   /** Fetches and appends the next page, unless the list is complete. */
   async getNextPage(): Promise<void> {
+    // A page requested during a refresh would cancel it and be appended to the outdated list.
+    if (this.#running && this.resData) await this.#refresh;
     const { resData: loaded, paging } = this.subject.value;
     const { paging: rule } = this.options;
     if (!rule || !loaded || paging === 'loading' || paging === 'complete') return;
