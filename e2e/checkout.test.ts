@@ -117,6 +117,23 @@ test('an order on delivery is placed once, however fast the taps', async () => {
   await see(page, 'سبد خرید شما خالی است!');
 });
 
+test('no second order can be placed while the bank is loading', async () => {
+  const page = await openApp();
+  await addToCart(page, `${goods}/product/${goodsId(2)}`);
+  await giveAddress(page);
+  // Status 204 leaves the app on screen, as a bank does that is slow to answer.
+  const bank = 'https://bank.example/';
+  await page.route(bank, (route) => route.fulfill({ status: 204 }));
+  const json = { status: true, paymentLink: bank };
+  const headers = { 'Access-Control-Allow-Origin': '*' };
+  await page.route(/payment\/pay/, (route) => route.fulfill({ json, headers }));
+  await Promise.all([page.waitForResponse(bank), tap(page, 'درگاه زرین پال')]);
+  const button = page.locator('button[type=submit][form]');
+  expect(await button.isDisabled()).toBe(true);
+  await page.evaluate(() => dispatchEvent(new Event('pageshow')));
+  await expect.poll(() => button.isDisabled()).toBe(false);
+});
+
 test('a video is locked, bought after a sign-in, downloaded and played', async () => {
   const page = await openWithGateway('idpay');
   await page.goto(addressOf(`${videos}/videos/${videoId(5)}`));

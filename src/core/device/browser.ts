@@ -46,7 +46,14 @@ export const browser: Device = {
     return 'share' in navigator ? openSheet(shared, text) : copy(text);
   },
 
-  openPaymentPage: (url) => location.assign(url),
+  openPaymentPage(url) {
+    location.assign(url);
+    return new Promise((resolve) => {
+      // The user comes back with the browser's back button, or stops a bank that doesn't load.
+      addEventListener('pageshow', () => resolve(), { once: true });
+      setTimeout(resolve, 30_000);
+    });
+  },
 
   async setWallpaper(url) {
     saveAs(await (await fetchFile(url)).blob(), nameAt(url));

@@ -56,8 +56,11 @@ export interface Device {
   /** Posts a file as multipart form data and returns the body of a successful reply. */
   upload(request: UploadRequest, onProgress: ProgressListener): Promise<string>;
   share(shared: ShareContent): Promise<ShareOutcome>;
-  /** Opens the bank's page: in the phone's browser, or in the web app's own tab. */
-  openPaymentPage(url: string): void;
+  /**
+   * Opens the bank's page: in the phone's browser, or in the web app's own tab. A returned promise
+   * is pending while the app is still on screen, waiting for the bank.
+   */
+  openPaymentPage(url: string): void | Promise<void>;
   /** Sets the home and lock screen wallpaper. Returns false where that isn't supported. */
   setWallpaper(url: string): Promise<boolean>;
 }

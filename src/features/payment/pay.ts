@@ -30,7 +30,7 @@ export interface BrowserPayment extends PayRequest {
 /** "busy": another pay request is running, and nothing was sent. */
 export type PayResult = { status: 'accepted' | 'busy' } | { status: 'failed'; message: string };
 
-/** True while a pay request runs. */
+/** True while a pay request runs or the bank's page is loading. */
 export const isPaying = new BlocSubject(false);
 
 /** Places the order and opens the bank. The outcome arrives later, with the return link. */
@@ -42,7 +42,7 @@ export function payInBrowser({ order, ...request }: BrowserPayment): Promise<Pay
       throw new Error('The reply has no http(s) payment link.');
     }
     await pendingPayment.put(pendingKey, { moduleType: module.type, order, route, failureText });
-    (await device()).openPaymentPage(paymentLink);
+    await (await device()).openPaymentPage(paymentLink);
   });
 }
 

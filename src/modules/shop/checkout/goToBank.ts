@@ -1,6 +1,7 @@
 import { waitFor } from '@/components/overlay/overlays';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import type { Design } from '@/core/design/design';
+import { pageStack } from '@/core/router/kivRouter';
 import { chooseGateway, type Gateway } from '@/features/payment/chooseGateway';
 import { type PayRequest, payInBrowser, placeOrder } from '@/features/payment/pay';
 import { ShopProductForCheckDiscountReq } from '../cart/checkShopCart';
@@ -21,10 +22,13 @@ export async function goToBank(
   { shop, setting, design }: Checkout,
   getBuyer: () => Promise<BuyerDetails>,
 ): Promise<void> {
+  const page = pageStack.top;
   const gateway = await chooseGateway(design, shop.gateways);
   if (!gateway) return;
   const buyer = await getBuyer();
   const order = await shopCartState(shop).currentOrder(setting);
+  // Going back while the panel is slow cancels the order.
+  if (!pageStack.entries.some((entry) => entry === page)) return;
   if ('refusal' in order) return void showSnackBar(order.refusal);
   const request = { module: shop, query: payQuery(shop, order, gateway, buyer), failureText };
   const lines = order.lines.map(({ pageId, id, propertyKey }) => ({ pageId, id, propertyKey }));
