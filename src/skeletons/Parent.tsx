@@ -20,8 +20,10 @@ const OpenMenu = createContext(() => {});
 export interface ParentProps {
   skeleton: Skeleton;
   title?: ReactNode;
-  /** Hides the app bar and disables the side menu. */
+  /** Hides the app bar. */
   bare?: boolean;
+  /** Whether a swipe from the edge opens the side menu. Off by default on a bare page. */
+  sideMenu?: boolean;
   /** The app bar's icon buttons, such as `MenuButton`. */
   actions?: ReactNode;
   /** An icon button next to the back arrow. */
@@ -40,6 +42,7 @@ export function Parent({
   skeleton,
   title,
   bare,
+  sideMenu = !bare,
   actions,
   besideBack,
   onRefresh,
@@ -60,7 +63,7 @@ export function Parent({
         <div
           className={styles.page}
           style={background(frame)}
-          onPointerDown={(event) => !bare && followEdgeSwipe(event, openMenu)}
+          onPointerDown={(event) => sideMenu && followEdgeSwipe(event, openMenu)}
         >
           {!bare && (
             <DesignContext value={onSurface(design, frame.barColor)}>

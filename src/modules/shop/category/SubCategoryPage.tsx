@@ -12,7 +12,13 @@ export default function SubCategoryPage({ instance: shop, args }: PageProps<Shop
   const [id = '', withSubCategories] = args;
   const state = subCategoryState(shop, id);
   return (
-    <ContentPage bare skeleton={shopDefault} state={state.list} onRefresh={() => state.refresh()}>
+    <ContentPage
+      bare
+      sideMenu
+      skeleton={shopDefault}
+      state={state.list}
+      onRefresh={() => state.refresh()}
+    >
       {({ setting, categories, products }) => (
         <>
           <FilterBar state={state} setting={setting} />
