@@ -147,6 +147,8 @@ export function goodsStock(): Stock {
       slide('shelf-1', 'this/last_products', 'مجموعه‌ی تازه رسید', 'پوشاک تور امسال', 'ببینید'),
       slide('shelf-2', audio, 'بلندتر گوش کنید', 'هدفون و اسپیکر', 'خرید'),
       slide('shelf-3', 'this/special', 'تا ۳۰٪ تخفیف', 'فقط برای چند ساعت'),
+      // The cart links to the invoices only in a shop that requires a login.
+      slide('wide-11', 'this/my_shopping_list', 'خریدهای من', 'فاکتورها و کد رهگیری', 'ببینید'),
     ],
     banner: [slide('wide-7', `this/product/${goodsId(1)}`, 'تی‌شرت رسمی کنسرت', '', 'خرید')],
     ads: [
