@@ -19,7 +19,7 @@ export const goodsShop: Shop = {
     searchLimit: 5,
     searchCategoriesEndpoint: 'categories',
     settingWithLastProducts: false,
-    settingWithSpecial: true,
+    settingWithSpecial: 'always',
     parentWithSubCategories: true,
   },
 };
@@ -41,7 +41,7 @@ export const videoShop: Shop = {
     searchLimit: 20,
     searchCategoriesEndpoint: 'shopGeneral',
     settingWithLastProducts: true,
-    settingWithSpecial: false,
+    settingWithSpecial: 'whenOfferEnds',
     parentWithSubCategories: false,
   },
 };

@@ -43,7 +43,7 @@ export interface Shop extends ModuleInstance {
     searchLimit: number;
     searchCategoriesEndpoint: 'categories' | 'shopGeneral';
     settingWithLastProducts: boolean;
-    settingWithSpecial: boolean;
+    settingWithSpecial: 'always' | 'whenOfferEnds';
     parentWithSubCategories: boolean;
   };
 }

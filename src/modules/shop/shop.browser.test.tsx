@@ -151,11 +151,11 @@ test('offers that end reload once, even if the panel goes on listing them', asyn
     { ...product, id: 'p3', timer: 100 },
   ];
   answer = () => ({ specialProducts: { special: special(calls.length > 1 ? 0 : 1) } });
-  open('goods', 'special');
+  open('video', 'special');
   await expect.poll(() => calls.length, { timeout: 10_000 }).toBe(2);
   const running = page.getByRole('timer').last();
   await expect.element(running, { timeout: 10_000 }).toHaveTextContent(/۰۱ : ۳[۰-۷]$/);
-  expect(calls).toHaveLength(2);
+  expect(sentTo('shopGeneral')).toEqual([`{${offers}}`, `{"specialProducts":{},${withSetting}}`]);
 });
 
 test("a tapped product shows the card's data while its request fails, and can be retried", async () => {

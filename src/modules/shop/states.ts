@@ -31,11 +31,25 @@ export function shopController<Res>(
 }
 
 /** Offers expire, so they are requested again each time their page comes into view. */
-export const specialController = (shop: Shop, { setting }: { setting: boolean }) =>
-  shopController(shop, SpecialProductsRes, () => ({ specialProducts: true, setting }), {
-    hasData: () => false,
-  });
-export type SpecialState = ReturnType<typeof specialController>;
+export class SpecialState {
+  readonly list: ApiBlocStateController<SpecialProductsRes>;
+  #offerEnded = false;
+
+  constructor(shop: Shop, withSetting: Shop['requests']['settingWithSpecial'] | 'never') {
+    const parts = () => ({
+      specialProducts: true,
+      setting: withSetting === 'always' || (withSetting === 'whenOfferEnds' && this.#offerEnded),
+    });
+    this.list = shopController(shop, SpecialProductsRes, parts, { hasData: () => false });
+  }
+
+  /** Reloads the offers. Offers that end together share one request. */
+  onOfferEnd(): void {
+    this.#offerEnded = true;
+    void this.list.getFirstWithLoading();
+    this.#offerEnded = false;
+  }
+}
 
 /** The state of a shop's list pages: created on first use and kept while the app runs. */
 export const shopState = {
@@ -59,8 +73,10 @@ export const shopState = {
     }),
 
   special: (shop: Shop) =>
-    GlobalState.get(shop, 'special', () =>
-      specialController(shop, { setting: shop.requests.settingWithSpecial }),
+    GlobalState.get(
+      shop,
+      'special',
+      () => new SpecialState(shop, shop.requests.settingWithSpecial),
     ),
 
   /** The categories under a parent; its id is empty for the top level. */

@@ -18,7 +18,7 @@ export default function HomePage({ instance: shop }: PageProps<Shop>) {
       title={shop.title}
       state={home}
       slides={{ controller: slideshow, height: shop.slideshowHeight }}
-      onRefresh={() => refreshAll(home, offers)}
+      onRefresh={() => refreshAll(home, offers.list)}
     >
       {(reply) => <Sections shop={shop} reply={reply} />}
     </ShopPage>

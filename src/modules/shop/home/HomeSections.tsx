@@ -46,10 +46,10 @@ export function Shelf<Item extends Product>(props: ShelfProps<Item>) {
 }
 
 export function Offers({ offers, ...priced }: Priced & { offers: SpecialState }) {
-  const { resData } = useController(offers);
+  const { resData } = useController(offers.list);
   return (
     <div className={resData ? undefined : styles.awaited}>
-      <StateStatusBuilder controller={offers}>
+      <StateStatusBuilder controller={offers.list}>
         {({ specialProducts }) => (
           <Shelf
             {...priced}

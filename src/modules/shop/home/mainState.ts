@@ -2,7 +2,7 @@ import { slideshowState } from '@/core/api/panelSlideshow';
 import { GlobalState } from '@/core/state/globalState';
 import type { Shop } from '../record';
 import { ShopHomePageRes } from '../replies';
-import { shopController, specialController } from '../states';
+import { SpecialState, shopController } from '../states';
 
 /** The home page's five requests. Each section loads and fails on its own. */
 export const mainState = (shop: Shop) =>
@@ -10,7 +10,7 @@ export const mainState = (shop: Shop) =>
     const slides = (endpoint: string) => slideshowState(shop, { endpoint, plainText: true });
     return {
       home: homeController(shop),
-      offers: specialController(shop, { setting: false }),
+      offers: new SpecialState(shop, 'never'),
       slideshow: slides('onlineSlideshow'),
       banner: slides('onlineBannerSlideshow'),
       ads: slides('onlineAdsSlideshow'),

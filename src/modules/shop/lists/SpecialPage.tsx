@@ -10,7 +10,7 @@ export default function SpecialPage({ instance: shop }: PageProps<Shop>) {
   const state = shopState.special(shop);
   const title = shop.specialTitle;
   return (
-    <ShopPage shop={shop} skeleton={shop.skeletons.special} title={title} state={state}>
+    <ShopPage shop={shop} skeleton={shop.skeletons.special} title={title} state={state.list}>
       {({ setting, specialProducts }) => (
         <>
           <Cover image={specialProducts.special_cover} title={title} />

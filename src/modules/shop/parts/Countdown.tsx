@@ -4,11 +4,11 @@ import type { Special } from '../replies';
 import type { SpecialState } from '../states';
 
 /**
- * The time that an offer has left. At zero it reloads the offers, once: offers that end together
- * share the request, and one that the panel sends as already ended causes none.
+ * The time that an offer has left. At zero it reloads the offers, once. An offer that the panel sends
+ * as already ended reloads nothing.
  */
 export function Countdown({ offer, offers }: { offer: Special; offers: SpecialState }) {
-  const reload = offer.timer > 0 ? () => void offers.getFirstWithLoading() : undefined;
+  const reload = offer.timer > 0 ? () => offers.onOfferEnd() : undefined;
   return (
     <KivText look="subtitle">
       <b>
