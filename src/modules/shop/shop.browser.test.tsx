@@ -40,7 +40,10 @@ const shopOf = (kind: Kind, directory = kind + turn) => ({
 const open = (kind: Kind, route: string) =>
   void KivRouter.link({ prefix: '' }, `module/${kind}${turn}/${route}`);
 
-beforeAll(() => {
+beforeAll(async () => {
+  // On a busy machine, loading a page's code takes longer than an assertion waits.
+  const pages = Object.values({ ...goodsShopPages, ...videoShopPages });
+  await Promise.all(pages.map(({ view }) => view()));
   const template = (kind: Kind, pages: typeof goodsShopPages) =>
     moduleTemplate({
       pages,
@@ -51,7 +54,7 @@ beforeAll(() => {
     templates: [template('goods', goodsShopPages), template('video', videoShopPages)],
   });
   pageStack.start('module/goods0/add_comment/p0/false');
-});
+}, 120_000);
 
 beforeEach(() => {
   turn++;
