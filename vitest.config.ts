@@ -23,6 +23,8 @@ export default defineConfig((env) =>
         {
           extends: true,
           plugins: [transfers()],
+          // With a stale cache Vite finds a new import in mid-run and reloads, which fails tests.
+          optimizeDeps: { force: true },
           test: {
             name: 'browser',
             sequence: { groupOrder: 1 },

@@ -8,7 +8,8 @@ import { followSlide, openApp, signIn } from './phone.ts';
 import { unreadableText } from './unreadableText.ts';
 
 /** Opens the page and returns what is wrong with it. */
-async function problemsOf(phone: Page, page: ExpectedPage): Promise<string[]> {
+async function problemsOf(phone: Page, { before, ...page }: ExpectedPage): Promise<string[]> {
+  await before?.(phone);
   await phone.evaluate((route) => {
     location.hash = `/${route}`;
   }, page.route);

@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { albumDirectory, musicId } from '../../panel/content/album.ts';
 import { idOf } from '../../panel/content/ids.ts';
 import type { ExpectedPage } from '../expectedPage.ts';
@@ -6,10 +7,21 @@ const category = `${idOf('category', albumDirectory, 1)}/AC||DC`;
 const tracks = '[aria-haspopup=menu]';
 const categories = '[class*=body] button';
 
-const pages: [route: string, title: string | undefined, content: string][] = [
-  // Without a play list the music page closes at once: the journey in album.test.ts shows it open.
+/** The music page closes at once unless there is a play list. */
+async function playFirstTrack(phone: Page): Promise<void> {
+  await phone.locator(tracks).first().click();
+  await phone.getByRole('menuitem', { name: 'پخش' }).click();
+  await phone.getByRole('button', { name: 'مکث' }).waitFor();
+}
+
+const pages: [
+  route: string,
+  title: string | undefined,
+  content: string,
+  before?: ExpectedPage['before'],
+][] = [
   ['main', 'آلبوم موزیک', tracks],
-  ['music', 'آلبوم موزیک', tracks],
+  ['music', undefined, 'input[type=range]', playFirstTrack],
   ['structure2_all_tab', undefined, tracks],
   [`structure2_inner_tabs/${category}`, undefined, tracks],
   ['all_musics/', 'تمامی موزیک ها', tracks],
@@ -25,9 +37,10 @@ const pages: [route: string, title: string | undefined, content: string][] = [
 ];
 
 export default pages.map(
-  ([route, title, content]): ExpectedPage => ({
+  ([route, title, content, before]): ExpectedPage => ({
     route: `module/${albumDirectory}/${route}`,
     title,
     content,
+    before,
   }),
 );
