@@ -27,7 +27,7 @@ export interface Opening {
 
 interface TapOptions {
   /** The function in probes.js that takes the measurements. */
-  watch: 'watchTap' | 'watchReply' | 'watchArrival' | 'watchTasks';
+  watch: 'watchTap' | 'watchReply' | 'watchArrival' | 'watchTasks' | 'watchTotal';
   /** How long the finger stays down, in milliseconds. */
   hold?: number;
 }
@@ -73,10 +73,20 @@ export async function measureDepth(phone: Phone, url: string, throttling: Thrott
   return { ...figures, ...(await phone.scriptMemory()) };
 }
 
+/** Puts the page's product in the cart, and there taps "+". */
+export async function measureCartTotal(phone: Phone, url: string, throttling: Throttling) {
+  await phone.page.goto(url);
+  for (const name of ['افزودن به سبد خرید', 'مشاهده در سبد خرید'])
+    await phone.page.getByRole('button', { name }).tap();
+  await phone.page.getByText('قیمت قابل پرداخت').first().waitFor();
+  const plus = { target: '[aria-label="یکی بیشتر"]', text: '[class*=_total_]' };
+  return tapItem(phone, throttling, plus, { watch: 'watchTotal' });
+}
+
 async function tapItem(
   phone: Phone,
   throttling: Throttling,
-  opening: Opening,
+  opening: Pick<Opening, 'target' | 'text'>,
   options: TapOptions,
 ) {
   const { page } = phone;

@@ -26,6 +26,7 @@ function watchFor(things) {
     document.addEventListener('load', look, true);
     new MutationObserver(look).observe(document, {
       childList: true,
+      characterData: true,
       attributeFilter: ['style'],
       subtree: true,
     });
@@ -118,6 +119,14 @@ window.watchArrival = async ({ item, title }) => {
   while (!hasArrived());
   await scheduler.postTask(() => {}, { priority: 'user-blocking' });
   return { 'title in view, ms': performance.now() - start };
+};
+
+/** Measures the time from the next tap to the first frame with a different total. */
+window.watchTotal = async ({ text }) => {
+  const tapped = timeOfNext('click');
+  const before = findShown(text).textContent;
+  const seen = await watchFor({ total: () => opened(text).textContent !== before });
+  return { 'new total, ms': seen.total - (await tapped) };
 };
 
 /** Measures the longest task in the two seconds after the next touch; 0 if none exceeds 50 ms. */

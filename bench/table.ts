@@ -20,14 +20,16 @@ export class Table {
     const rows = [...this.#figures].map(([name, figures]) => {
       const baseline = median(figures.static);
       const app = median(figures.app);
-      const ratio = baseline > 0 ? (app / baseline).toFixed(2) : '';
-      return [name, { static: baseline, app, ratio, limit: figures.limit }];
+      const ratio = baseline && app !== undefined ? (app / baseline).toFixed(2) : '';
+      return [name, { static: baseline ?? '', app: app ?? '', ratio, limit: figures.limit }];
     });
     console.table(Object.fromEntries(rows));
   }
 }
 
-function median(values: number[]): number {
+/** Undefined without values: the trial has no static page, or it failed in every round. */
+function median(values: number[]): number | undefined {
   const sorted = values.toSorted((a, b) => a - b);
-  return Math.round(sorted[Math.floor(sorted.length / 2)] ?? 0);
+  const middle = sorted[Math.floor(sorted.length / 2)];
+  return middle && Math.round(middle);
 }

@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
 import { albumDirectory } from '../panel/content/album.ts';
 import { idOf } from '../panel/content/ids.ts';
+import { goodsId } from '../panel/content/shop/goods.ts';
 import {
   type Measure,
+  measureCartTotal,
   measureDepth,
   measureFling,
   measureLongRead,
@@ -26,7 +28,8 @@ export interface Trial {
 const home = { app: '', static: 'home.html' };
 /** Its first post is the richest of the samples. */
 const posts = { app: 'module/ost/last_post', static: 'blog.html' };
-const products = { app: 'module/du_zuzi1ruva6vara84d/last_products', static: 'shop.html' };
+const shop = 'module/du_zuzi1ruva6vara84d';
+const products = { app: `${shop}/last_products`, static: 'shop.html' };
 const product = { ...post, title: 'h2', text: 'fieldset' };
 const shopTile = { ...post, target: 'li:has(img[src*=iconsh])' };
 const longPost = idOf('post', 'ost', 1000);
@@ -91,6 +94,11 @@ export const trials: Record<string, Trial> = {
     pages: products,
     measure: measureTap(product, { watch: 'watchTasks' }),
     limits: { 'longest task, ms': '100 ms at 4 ×' },
+  },
+  'tap on "+" in the cart': {
+    pages: { app: `${shop}/product/${goodsId(2)}` },
+    measure: measureCartTotal,
+    limits: { 'new total, ms': '100 ms at 4 ×' },
   },
   '30 posts read': {
     pages: posts,
