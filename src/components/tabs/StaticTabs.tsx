@@ -1,6 +1,11 @@
-import { DirectionProvider } from '@base-ui/react/direction-provider';
-import { Tabs } from '@base-ui/react/tabs';
-import { type PointerEvent, type ReactNode, useState } from 'react';
+import {
+  type CSSProperties,
+  type KeyboardEvent,
+  type PointerEvent,
+  type ReactNode,
+  useId,
+  useState,
+} from 'react';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { followDrag } from '../input/followDrag';
@@ -14,36 +19,58 @@ interface StaticTabsProps {
   onSelect?: (index: number) => void;
 }
 
-/** A tab bar with the selected tab's content below it. A swipe selects a neighbouring tab. */
+/**
+ * A tab bar with the selected tab's content below it. A swipe selects a neighbouring tab.
+ * Base UI's tabs aren't used: they force a layout as they mount, which is slow on a cheap phone.
+ */
 export function StaticTabs({ tabs, selected, onSelect }: StaticTabsProps) {
   const { swipeTab } = useDesign();
+  const id = useId();
   const [own, setOwn] = useState(0);
   const current = selected ?? own;
   const select = onSelect ?? setOwn;
   const move = (by: number) => tabs[current + by] && select(current + by);
+  const style = { ...designStyle(swipeTab), '--count': tabs.length, '--current': current };
   return (
-    <DirectionProvider direction="rtl">
-      <Tabs.Root
-        value={current}
-        onValueChange={select}
-        onPointerDown={(down) => followSwipe(down, move)}
+    <div onPointerDown={(down) => followSwipe(down, move)}>
+      <div
+        role="tablist"
+        className={styles.titles}
+        style={style as CSSProperties}
+        onKeyDown={moveFocus}
       >
-        <Tabs.List className={styles.titles} style={designStyle(swipeTab)}>
-          {tabs.map(({ title }, index) => (
-            <Tabs.Tab key={title} value={index} className={styles.title}>
-              {title}
-            </Tabs.Tab>
-          ))}
-          <Tabs.Indicator className={styles.chosen} />
-        </Tabs.List>
-        {tabs.map(({ title, body }, index) => (
-          <Tabs.Panel key={title} value={index}>
-            {body}
-          </Tabs.Panel>
+        {tabs.map(({ title }, index) => (
+          <button
+            key={title}
+            type="button"
+            role="tab"
+            id={`${id}-${index}`}
+            aria-selected={index === current}
+            aria-controls={index === current ? id : undefined}
+            tabIndex={index === current ? 0 : -1}
+            className={styles.title}
+            onClick={() => select(index)}
+          >
+            {title}
+          </button>
         ))}
-      </Tabs.Root>
-    </DirectionProvider>
+      </div>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the Tab key leads from a tab to its panel. */}
+      <div key={current} role="tabpanel" id={id} aria-labelledby={`${id}-${current}`} tabIndex={0}>
+        {tabs[current]?.body}
+      </div>
+    </div>
   );
+}
+
+/** The arrow keys go round the tabs, from right to left; Home and End jump to either end. */
+function moveFocus(event: KeyboardEvent<HTMLElement>): void {
+  const buttons = [...event.currentTarget.querySelectorAll('button')];
+  const from = buttons.indexOf(event.target as HTMLButtonElement);
+  const to = { ArrowLeft: from + 1, ArrowRight: from - 1, Home: 0, End: -1 }[event.key];
+  if (to === undefined || event.altKey || event.ctrlKey || event.metaKey) return;
+  event.preventDefault();
+  buttons.at(to % buttons.length)?.focus();
 }
 
 const swipeLength = 64;
