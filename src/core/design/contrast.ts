@@ -7,6 +7,8 @@ const white = 0xffffffff;
 export const unreadableBelow = 2.5;
 /** The ratio that corrected text gets: WCAG level AA. */
 const targetRatio = 4.5;
+/** The number of tones between a colour and black or white. */
+const toneSteps = 50;
 
 const channels = (color: Color) => [16, 8, 0].map((shift) => (color >> shift) & 0xff);
 
@@ -41,10 +43,15 @@ export function contrast(text: Color, background: Color): number {
 export function readable(text: Color, background: Color): Color {
   if (contrast(text, background) >= unreadableBelow) return text;
   const start = new Set(channels(text)).size === 1 ? background : text;
-  // One of the two always reaches the target ratio, so the loop ends.
+  // One of the two always reaches the target ratio.
   const extreme = contrast(black, background) > contrast(white, background) ? black : white;
-  for (let percent = 0; ; percent += 2) {
-    const tone = blend(extreme, start, percent / 100);
-    if (contrast(tone, background) >= targetRatio) return tone;
+  const tone = (step: number) => blend(extreme, start, step / toneSteps);
+  // A binary search: this runs during a render, for every text colour of every card.
+  let [tooWeak, enough] = [-1, toneSteps];
+  while (enough - tooWeak > 1) {
+    const middle = Math.floor((tooWeak + enough) / 2);
+    if (contrast(tone(middle), background) >= targetRatio) enough = middle;
+    else tooWeak = middle;
   }
+  return tone(enough);
 }
