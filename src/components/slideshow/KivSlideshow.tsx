@@ -46,7 +46,7 @@ export function KivSlideshow(props: KivSlideshowProps) {
   // The first picture loads alone; the library and the neighbouring pictures follow.
   const [loadRest, setLoadRest] = useState(!slides[0]?.image);
   const autoPlay = loop && props.autoPlay !== false;
-  const carousel = useCarousel({ loop, autoPlay, wait: !loadRest });
+  const carousel = useCarousel({ loop, autoPlay, wait: !loadRest, still: !loop && !peek });
   const { options = design.carouselSlider } = props;
   const slideHeight = typeof height === 'number' ? `${height}px` : height;
   const look = { ...designStyle(options), '--slide-height': slideHeight } as CSSProperties;

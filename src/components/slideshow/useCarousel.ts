@@ -26,6 +26,8 @@ interface CarouselOptions {
   loop?: boolean;
   /** Holds back the library's download, e.g. while the first picture is loading. */
   wait?: boolean;
+  /** There is nothing to move yet, so the library isn't started. */
+  still?: boolean;
 }
 
 type Library = typeof import('./startCarousel');
@@ -38,25 +40,25 @@ const loadLibrary = prefetchable(async () => {
 });
 
 /** Returns the library once the page is idle: starting a carousel forces a layout. */
-function useLibrary(wait: boolean): Library | undefined {
+function useLibrary(wait: boolean, still: boolean): Library | undefined {
   const [library, setLibrary] = useState<Library>();
   useEffect(() => {
-    if (library || (wait && !cachedLibrary)) return;
+    if (library || still || (wait && !cachedLibrary)) return;
     idleTurn()
       .then(loadLibrary)
       .then(setLibrary, (error) => console.error('The carousel did not load:', error));
-  }, [library, wait]);
+  }, [library, wait, still]);
   return library;
 }
 
 /** The state and controls of a `CarouselSlider`. */
 export function useCarousel(options: CarouselOptions = {}): Carousel {
-  const { autoPlay = false, loop = autoPlay, wait = false } = options;
+  const { autoPlay = false, loop = autoPlay, wait = false, still = false } = options;
   const viewport = useRef<HTMLDivElement>(null);
   const embla = useRef<EmblaCarouselType>(undefined);
   const [index, setIndex] = useState(0);
   const currentIndex = useEffectEvent(() => index);
-  const library = useLibrary(wait);
+  const library = useLibrary(wait, still);
   useLayoutEffect(() => {
     if (!library || !viewport.current) return;
     // Resume at the current slide when a covered page is shown again.
