@@ -9,7 +9,7 @@ import type { MenuInstance } from './menuInstance';
 
 const routeTo = (directory: string) => `module/${directory}/main`;
 
-/** The grid of links. Also prefetches the code of the linked pages. */
+/** The grid of links. Prefetches the linked pages' code, and renders one as its tile is pressed. */
 export function MenuTiles({ tiles, grid = 'pairs' }: Pick<MenuInstance, 'tiles' | 'grid'>) {
   const { card } = useDesign();
   const link = useLink();
@@ -18,7 +18,12 @@ export function MenuTiles({ tiles, grid = 'pairs' }: Pick<MenuInstance, 'tiles' 
     <ul className={styles[grid]} style={designStyle(card)}>
       {tiles.map(([title, picture, directory]) => (
         <li key={directory}>
-          <button type="button" className={styles.tile} onClick={() => link(routeTo(directory))}>
+          <button
+            type="button"
+            className={styles.tile}
+            onPointerDown={() => KivRouter.expect('', routeTo(directory))}
+            onClick={() => link(routeTo(directory))}
+          >
             <span className={styles.picture}>
               <KivImageAssets src={`assets/${picture}`} borderRadius={card.borderRadius} eager />
             </span>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { SectionHeading } from '@/components/list/SectionHeading';
 import { Strip } from '@/components/list/Strip';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
@@ -46,20 +46,21 @@ export function Shelf<Item extends Product>(props: ShelfProps<Item>) {
 }
 
 export function Offers({ offers, ...priced }: Priced & { offers: SpecialState }) {
-  const { resData } = useController(offers.list);
+  // Deferred, so that the cards render in short slices instead of one long task.
+  const reply = useDeferredValue(useController(offers.list).resData);
+  if (!reply)
+    return (
+      <div className={styles.awaited}>
+        <StateStatusBuilder controller={offers.list}>{() => null}</StateStatusBuilder>
+      </div>
+    );
   return (
-    <div className={resData ? undefined : styles.awaited}>
-      <StateStatusBuilder controller={offers.list}>
-        {({ specialProducts }) => (
-          <Shelf
-            {...priced}
-            title={priced.shop.specialTitle}
-            {...firstOf(specialProducts.special, 'this/special')}
-            top={(offer) => <Countdown offer={offer} offers={offers} />}
-          />
-        )}
-      </StateStatusBuilder>
-    </div>
+    <Shelf
+      {...priced}
+      title={priced.shop.specialTitle}
+      {...firstOf(reply.specialProducts.special, 'this/special')}
+      top={(offer) => <Countdown offer={offer} offers={offers} />}
+    />
   );
 }
 
