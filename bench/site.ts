@@ -19,12 +19,8 @@ export async function startSite() {
   const panel = await startPanel({ port: 0, log: () => {} });
   process.env.VITE_PANEL_URL = panel.url;
   const outDir = join(tmpdir(), `bench-${process.pid}`);
-  const staticPages = (await readdir('bench/static')).map((name) => `bench/static/${name}`);
-  const input = ['index.html', ...staticPages];
-  await build({
-    logLevel: 'warn',
-    build: { outDir, emptyOutDir: true, rolldownOptions: { input } },
-  });
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
+  await buildStaticPages(outDir);
   const server = await serve(outDir);
   const url = `http://localhost:${(server.address() as AddressInfo).port}`;
   const stop = async () => {
@@ -32,6 +28,13 @@ export async function startSite() {
     await Promise.all([panel.stop(), rm(outDir, { recursive: true })]);
   };
   return { panelUrl: panel.url, app: `${url}/index.html`, static: `${url}/bench/static`, stop };
+}
+
+/** A build of their own, without the app's chunk groups, which would link them to its script. */
+async function buildStaticPages(outDir: string): Promise<void> {
+  const input = (await readdir('bench/static')).map((name) => `bench/static/${name}`);
+  const rolldownOptions = { input, output: { codeSplitting: true } };
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: false, rolldownOptions } });
 }
 
 /** Serves text files precompressed with Brotli, as a production server would. */
