@@ -39,6 +39,7 @@ export function StaticTabs({ tabs, selected, onSelect }: StaticTabsProps) {
         style={style as CSSProperties}
         onKeyDown={moveFocus}
       >
+        <span className={styles.indicator} />
         {tabs.map(({ title }, index) => (
           <button
             key={title}
