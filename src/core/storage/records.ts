@@ -1,9 +1,7 @@
 import * as v from 'valibot';
+import { flag, text } from '../api/fields';
 import { Box } from './box';
 
-/** A missing or null field of a stored record is read as the empty value. */
-const text = v.nullish(v.string(), '');
-const flag = v.nullish(v.boolean(), false);
 const optional = v.optional(v.string());
 
 /** "network": the image is a URL. "local": it is an asset of the app. */

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import * as v from 'valibot';
+import { text } from '@/core/api/fields';
 import { Box, useBox } from '@/core/storage/box';
-
-const text = v.nullish(v.string(), '');
 
 /** One line of a cart. */
 const ShopCart = v.object({
