@@ -17,6 +17,11 @@ const row = {
 } as const;
 const pad = { padding: 12 };
 
+const sampleTabs = [
+  { title: 'توضیحات', body: <p style={pad}>متن توضیحات</p> },
+  { title: 'نظرات', body: <p style={pad}>نظرها</p> },
+];
+
 export default {
   name: 'buttons and lists',
   parts: {
@@ -81,12 +86,8 @@ export default {
     ),
     StaticTabs: (
       <div style={pad}>
-        <StaticTabs
-          tabs={[
-            { title: 'توضیحات', body: <p style={pad}>متن توضیحات</p> },
-            { title: 'نظرات', body: <p style={pad}>نظرها</p> },
-          ]}
-        />
+        <StaticTabs tabs={sampleTabs} />
+        <StaticTabs tabs={sampleTabs} look="underlined" />
       </div>
     ),
   },

@@ -19,3 +19,23 @@ test.each([
   await userEvent.keyboard('{Enter}');
   await expect.element(page.getByRole('tabpanel', { name })).toHaveTextContent(`body ${name}`);
 });
+
+test('a sticky bar stays at the top, and the next tab opens at its start', async () => {
+  const long = { title: 'a', body: <p style={{ height: 2000 }}>long</p> };
+  show(
+    <main style={{ height: 400, overflowY: 'auto' }}>
+      <p style={{ height: 300 }}>header</p>
+      <StaticTabs tabs={[long, { title: 'b', body: <p>short</p> }]} sticky />
+    </main>,
+  );
+  const top = (role: string) => page.getByRole(role).element().getBoundingClientRect().top;
+  await expect.element(page.getByText('long')).toBeVisible();
+  const start = top('tabpanel') - top('tablist');
+  page.getByRole('main').element().scrollTop = 1500;
+  await expect.poll(() => top('tabpanel')).toBeLessThan(0);
+  const stuck = top('tablist');
+  expect(stuck).toBeLessThan(30);
+  await page.getByRole('tab', { name: 'b' }).click();
+  await expect.element(page.getByText('short')).toBeVisible();
+  expect([top('tablist'), top('tabpanel')]).toEqual([stuck, stuck + start]);
+});

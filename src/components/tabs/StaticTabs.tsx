@@ -4,6 +4,7 @@ import {
   type PointerEvent,
   type ReactNode,
   useId,
+  useRef,
   useState,
 } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
@@ -17,44 +18,54 @@ interface StaticTabsProps {
   /** With `onSelect`, for a page that controls the selection. */
   selected?: number;
   onSelect?: (index: number) => void;
+  /** The selected tab has a background or, in a bar as wide as the page, a line below it. */
+  look?: 'filled' | 'underlined';
+  /** Fills the page. The bar stays in view while the content above it scrolls away. */
+  sticky?: boolean;
 }
 
 /**
  * A tab bar with the selected tab's content below it. A swipe selects a neighbouring tab.
  * Base UI's tabs aren't used: they force a layout as they mount, which is slow on a cheap phone.
  */
-export function StaticTabs({ tabs, selected, onSelect }: StaticTabsProps) {
+export function StaticTabs(props: StaticTabsProps) {
+  const { tabs, selected, onSelect, look = 'filled', sticky } = props;
   const { swipeTab } = useDesign();
   const id = useId();
+  const root = useRef<HTMLDivElement>(null);
   const [own, setOwn] = useState(0);
   const current = selected ?? own;
-  const select = onSelect ?? setOwn;
+  const select = (index: number) => {
+    showStart(root.current);
+    (onSelect ?? setOwn)(index);
+  };
   const move = (by: number) => tabs[current + by] && select(current + by);
   const style = { ...designStyle(swipeTab), '--count': tabs.length, '--current': current };
   return (
-    <div onPointerDown={(down) => followSwipe(down, move)}>
-      <div
-        role="tablist"
-        className={styles.titles}
-        style={style as CSSProperties}
-        onKeyDown={moveFocus}
-      >
-        <span className={styles.indicator} />
-        {tabs.map(({ title }, index) => (
-          <button
-            key={title}
-            type="button"
-            role="tab"
-            id={`${id}-${index}`}
-            aria-selected={index === current}
-            aria-controls={index === current ? id : undefined}
-            tabIndex={index === current ? 0 : -1}
-            className={styles.title}
-            onClick={() => select(index)}
-          >
-            {title}
-          </button>
-        ))}
+    <div
+      ref={root}
+      className={sticky ? styles.sticky : undefined}
+      onPointerDown={(down) => followSwipe(down, move)}
+    >
+      <div className={styles.bar} style={style as CSSProperties}>
+        <div role="tablist" className={styles[look]} onKeyDown={moveFocus}>
+          <span className={styles.indicator} />
+          {tabs.map(({ title }, index) => (
+            <button
+              key={title}
+              type="button"
+              role="tab"
+              id={`${id}-${index}`}
+              aria-selected={index === current}
+              aria-controls={index === current ? id : undefined}
+              tabIndex={index === current ? 0 : -1}
+              className={styles.title}
+              onClick={() => select(index)}
+            >
+              {title}
+            </button>
+          ))}
+        </div>
       </div>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the Tab key leads from a tab to its panel. */}
       <div key={current} role="tabpanel" id={id} aria-labelledby={`${id}-${current}`} tabIndex={0}>
@@ -62,6 +73,12 @@ export function StaticTabs({ tabs, selected, onSelect }: StaticTabsProps) {
       </div>
     </div>
   );
+}
+
+/** Scrolls back to the start of the tabs if their bar is stuck, so that a tab opens at its top. */
+function showStart(tabs: HTMLElement | null): void {
+  const top = (element?: Element | null) => element?.getBoundingClientRect().top ?? 0;
+  if (top(tabs?.firstElementChild) > top(tabs)) tabs?.scrollIntoView();
 }
 
 /** The arrow keys go round the tabs, from right to left; Home and End jump to either end. */

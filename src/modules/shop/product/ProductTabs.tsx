@@ -3,7 +3,6 @@ import { StaticTabs } from '@/components/tabs/StaticTabs';
 import { lazyView } from '@/core/page/lazyView';
 import { CommentsTab } from '../comments/CommentsTab';
 import { VideosTab } from '../videos/VideosTab';
-import styles from './ProductTabs.module.css';
 import { PropertiesTab, type PropertiesTabProps } from './PropertiesTab';
 import type { LoadedProductView } from './productView';
 import { Specifications } from './Specifications';
@@ -39,10 +38,6 @@ export function ProductTabs({ shop, product, setting, choices, onChoose }: Produ
       body: <CommentsTab shop={shop} productId={product.id} />,
     },
   ].filter((tab) => tab !== false);
-  return (
-    <div className={styles.tabs}>
-      {/* A refresh that adds or removes a tab starts again from the first. */}
-      <StaticTabs key={tabs.length} tabs={tabs} />
-    </div>
-  );
+  // A refresh that adds or removes a tab starts again from the first.
+  return <StaticTabs key={tabs.length} tabs={tabs} sticky />;
 }

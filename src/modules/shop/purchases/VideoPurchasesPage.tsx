@@ -7,7 +7,6 @@ import type { Shop } from '../record';
 import { DownloadsList, FactorsList } from './PurchaseLists';
 import { PurchasesFrame } from './PurchasesFrame';
 import { downloadsState, factorsState } from './purchaseStates';
-import styles from './VideoPurchasesPage.module.css';
 
 export default function VideoPurchasesPage({ instance: shop }: PageProps<Shop>) {
   const [selected, select] = useState(0);
@@ -21,9 +20,7 @@ export default function VideoPurchasesPage({ instance: shop }: PageProps<Shop>) 
       actions={<SearchAndMenu />}
       state={selected === 0 ? factorsState(shop) : downloadsState(shop)}
     >
-      <div className={styles.tabs}>
-        <StaticTabs tabs={tabs} selected={selected} onSelect={select} />
-      </div>
+      <StaticTabs tabs={tabs} selected={selected} onSelect={select} look="underlined" sticky />
     </PurchasesFrame>
   );
 }
