@@ -83,3 +83,24 @@ test("a signed-in user's comment and vote on a product reach the panel", async (
   await page.getByText('گرم و سبک است').waitFor();
   await page.getByRole('button', { name: /^پسندیدم: 1/, pressed: true }).waitFor();
 });
+
+test('the keyboard hides the checkout button, but not the button that sends a comment', async () => {
+  const page = await openApp({ at: `${goods}/product/${goodsId(2)}` });
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const keyboard = (height: number) => page.setViewportSize({ width: 390, height: 844 - height });
+  await button('افزودن به سبد خرید').click();
+  await button('مشاهده در سبد خرید').click();
+  await button('ادامه فرایند خرید').waitFor();
+  await page.getByRole('textbox', { name: 'کد تخفیف' }).tap();
+  await keyboard(300);
+  await button('ادامه فرایند خرید').waitFor({ state: 'hidden' });
+  // Closing the keyboard leaves the focus in the field.
+  await keyboard(0);
+  await button('ادامه فرایند خرید').waitFor();
+
+  await page.goto(addressOf(`${goods}/add_comment/${goodsId(2)}/false`));
+  await page.getByRole('textbox', { name: /متن نظر/ }).tap();
+  await keyboard(300);
+  await page.locator(':root[data-keyboard]').waitFor({ state: 'attached' });
+  expect(await button('ایجاد نظر').isVisible()).toBe(true);
+});

@@ -1,5 +1,6 @@
 import { flushSync } from 'react-dom';
 import { createRoot, hydrateRoot } from 'react-dom/client';
+import '@/components/input/onScreenKeyboard';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { startDevice } from '@/core/device/device';
 import { onUnhandledLoadFailure, prefetchable, runPrefetchQueue } from '@/core/page/prefetch';

@@ -30,10 +30,12 @@ export interface ParentProps {
   besideBack?: ReactNode;
   /** Enables pull to refresh. Returns whether the refresh succeeded. */
   onRefresh?: () => Promise<boolean>;
-  /** Floats over the content, in the bottom right corner. */
+  /** Floats over the content, in the bottom right corner. Hidden while the keyboard is open. */
   floatingButton?: ReactNode;
-  /** Stays below the scrolling content. */
+  /** Stays below the scrolling content. Hidden while the keyboard is open. */
   bottomBar?: ReactNode;
+  /** Keeps the bottom bar while the keyboard is open, because the user types for it. */
+  barWhileTyping?: boolean;
   children: ReactNode;
 }
 
@@ -48,6 +50,7 @@ export function Parent({
   onRefresh,
   floatingButton,
   bottomBar,
+  barWhileTyping,
   children,
 }: ParentProps) {
   const { design, frame } = skeleton;
@@ -85,7 +88,7 @@ export function Parent({
             <main className={styles.body}>{children}</main>
           )}
           {(floatingButton || bottomBar) && (
-            <PageFoot floatingButton={floatingButton} bottomBar={bottomBar} />
+            <PageFoot {...{ floatingButton, bottomBar, barWhileTyping }} />
           )}
         </div>
       </OpenMenu>

@@ -53,7 +53,13 @@ export function AddCommentPage({
   );
   const foot = !inBar && <div className={styles.foot}>{button}</div>;
   return (
-    <Parent skeleton={skeleton} title={title} actions={inBar ? button : actions} bottomBar={foot}>
+    <Parent
+      skeleton={skeleton}
+      title={title}
+      actions={inBar ? button : actions}
+      bottomBar={foot}
+      barWhileTyping
+    >
       <div className={styles.form}>
         <Form key={sentCount} id={form} fields={fields} onSubmit={send} />
       </div>

@@ -17,6 +17,7 @@ export default function ConversationPage({ instance, args: [ticketId = ''] }: Pa
     <SupportPage
       onRefresh={() => state.conversation.getWithCurrentState()}
       bottomBar={isLoaded && <ReplyBar state={state} />}
+      barWhileTyping
     >
       <PageStatus state={state.conversation}>
         {({ ticket }) => <Messages state={state} messages={ticket.commonAnswers} />}
