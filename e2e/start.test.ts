@@ -2,7 +2,7 @@ import { brotliCompressSync } from 'node:zlib';
 import { expect, test } from 'vitest';
 import { idOf } from '../panel/content/ids.ts';
 import { readSettings } from '../scripts/settings.ts';
-import { openApp, takeErrors } from './phone.ts';
+import { addressOf, openApp, takeErrors } from './phone.ts';
 
 test('the home page is visible before the scripts load, and is hydrated in place', async () => {
   const page = await openApp();
@@ -19,6 +19,19 @@ test('the home page is visible before the scripts load, and is hydrated in place
   releaseScripts();
   await page.locator('main img[src*="/media/"]').first().waitFor();
   expect(await tile?.evaluate(({ isConnected }) => isConnected)).toBe(true);
+});
+
+test.each([
+  ['module/du_zuzi1ruva6vara84d/main', 'rgb(255, 255, 255)'],
+  ['module/ost/main', 'rgb(0, 0, 0)'],
+])('until the code of %s has loaded, the app waits in its colour %s', async (at, ground) => {
+  const page = await openApp();
+  await page.route(/HomePage.*\.js/, () => {});
+  await page.goto(addressOf(at));
+  await page.reload();
+  const waiting = page.locator('#app > div > div').filter({ has: page.getByRole('status') });
+  await waiting.waitFor();
+  expect(await waiting.evaluate((shown) => getComputedStyle(shown).backgroundColor)).toBe(ground);
 });
 
 test('the HTML has no token in it', async () => {

@@ -24,7 +24,7 @@ export function firstScreen(): Plugin {
         const early = this.getFileName(this.emitFile({ type: 'asset', name: 'early.js', source }));
         page.source = withStyles(String(page.source), bundle)
           .replace('<script', `${policyFor(inline)}<script async src="./${early}"></script>$&`)
-          .replace(emptyApp, () => `<div id="app">${screen}</div><script>${inline}</script>`);
+          .replace(emptyApp, () => `<div id="app"><script>${inline}</script>${screen}</div>`);
       },
     },
   };

@@ -6,6 +6,7 @@ import { pageStack } from '@/core/router/kivRouter';
 import { UserScope } from '@/core/session/UserScope';
 import { FailedPage, WaitingPage } from '@/skeletons/placeholders';
 import { SideMenuEntries } from '@/skeletons/SideMenuEntries';
+import { groundOf } from './catalogue/grounds';
 import { sideMenuEntries } from './catalogue/sideMenuEntries';
 
 export const App = () => (
@@ -14,7 +15,7 @@ export const App = () => (
       <UserScope>
         <PageStackView
           stack={pageStack}
-          waiting={<WaitingPage />}
+          waiting={(route) => <WaitingPage ground={groundOf(route)} />}
           failed={(retry) => <FailedPage onRetry={retry} />}
         />
       </UserScope>

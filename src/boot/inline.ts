@@ -1,7 +1,16 @@
-/** Runs inline in index.html, before the first paint. It must not use the app token. */
+/**
+ * Runs inline in index.html, before the first paint: in the app's element, ahead of the prerendered
+ * home page. It must not use the app token.
+ */
 import { startsAtHome } from './startsAtHome';
 
-if (!startsAtHome()) document.getElementById('app')?.replaceChildren();
+// The first statement, so that the build inlines it and drops the settings that it doesn't use.
+const isElsewhere = !startsAtHome();
+const script = document.currentScript as HTMLScriptElement;
+const app = script.parentElement as HTMLElement;
+script.remove();
+// The parser goes on filling the replaced element, so the home page never appears.
+if (isElsewhere) app.replaceWith(app.cloneNode());
 
 // The packed app also serves downloads and proxied replies from its own origin. This second policy
 // narrows the first one's 'self' to the app's folder, whose address the build doesn't know.

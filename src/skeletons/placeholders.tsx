@@ -1,13 +1,15 @@
 import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
+import type { Color } from '@/core/design/design';
 import { Parent } from './Parent';
-import { theme_13 } from './themes/theme_13';
+import { defineSkeleton } from './skeleton';
 import { theme_14 } from './themes/theme_14';
 
-/** Shown while a page's code is loading. */
-export function WaitingPage() {
+/** Shown while a page's code is loading. `ground` is that page's background colour. */
+export function WaitingPage({ ground }: { ground: Color }) {
+  const frame = { backgroundColor: ground, barColor: ground, barElevation: 0 };
   return (
-    <Parent skeleton={theme_13}>
+    <Parent skeleton={defineSkeleton({ frame })}>
       <PreLoader padding={48} />
     </Parent>
   );

@@ -47,10 +47,11 @@ export function defineSkeleton({ design = {}, frame }: SkeletonDifferences): Ske
     typeof values === 'string' ? values : { ...defaultDesign[group as 'card'], ...values },
   ]);
   const fullFrame = { ...defaultFrame, ...frame };
-  // The background pictures are all pale.
-  const pageColor = fullFrame.backgroundPicture ? 0xffffffff : fullFrame.backgroundColor;
+  // The background pictures are all pale, and take a moment to load.
+  if (fullFrame.backgroundPicture) fullFrame.backgroundColor = 0xffffffff;
+  const ownDesign = { ...defaultDesign, ...Object.fromEntries(groups) };
   return {
-    design: onSurface({ ...defaultDesign, ...Object.fromEntries(groups) }, pageColor),
+    design: onSurface(ownDesign, fullFrame.backgroundColor),
     frame: fullFrame,
   };
 }

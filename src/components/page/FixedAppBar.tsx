@@ -1,5 +1,6 @@
 import { faArrowLeft } from '@fortawesome/free-solid-svg-icons/faArrowLeft';
 import { type ReactNode, use } from 'react';
+import { readable } from '@/core/design/contrast';
 import type { Color } from '@/core/design/design';
 import { cssColor, cssShadow } from '@/core/design/designStyle';
 import { CanGoBack } from '@/core/navigation/canGoBack';
@@ -32,6 +33,7 @@ export function FixedAppBar({
   const canGoBack = use(CanGoBack);
   const look = {
     backgroundColor: cssColor(backgroundColor),
+    color: cssColor(readable(0xffffffff, backgroundColor)),
     boxShadow: cssShadow(elevation),
   };
   return (

@@ -9,8 +9,8 @@ import { isCovered, useShownEntries } from './useShownEntries';
 
 interface PageStackViewProps {
   stack: PageStack;
-  /** Shown while a page's code is loading. */
-  waiting: ReactNode;
+  /** Renders what is shown while the code of the page at `route` is loading. */
+  waiting: ((route?: string) => ReactNode) | null;
   failed: (retry: () => void) => ReactNode;
 }
 
@@ -32,7 +32,7 @@ export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
       >
         <CanGoBack value={entry.canGoBack ?? false}>
           <PageBoundary failed={failed}>
-            <Suspense fallback={waiting}>{entry.view}</Suspense>
+            <Suspense fallback={waiting?.(entry.route)}>{entry.view}</Suspense>
           </PageBoundary>
         </CanGoBack>
       </div>

@@ -15,5 +15,5 @@ export default function LoginRegisterChecker() {
       isShown = false;
     };
   }, [link]);
-  return <WaitingPage />;
+  return <WaitingPage ground={0xffffffff} />;
 }
