@@ -1,24 +1,32 @@
 import type { ReactNode } from 'react';
 import { useController } from '@/core/page/useController';
 import type { ApiBlocStateController } from '@/core/state/stateController';
+import { useSubject } from '@/core/state/subject';
 import { PreLoader } from '../loader/PreLoader';
 import { KivErrorWithImage } from './KivErrorWithImage';
 
-interface StateStatusBuilderProps<Res> {
+interface LoadStatusProps<Res> {
   controller: ApiBlocStateController<Res>;
   /** Replaces the usual error message. */
   errorText?: string;
+}
+
+interface StateStatusBuilderProps<Res> extends LoadStatusProps<Res> {
   children: (resData: Res) => ReactNode;
 }
 
-/**
- * Renders a controller's data, or else a loader or an error with a retry button. Loaded data stays
- * visible when a refresh fails.
- */
-export function StateStatusBuilder<Res>(props: StateStatusBuilderProps<Res>) {
-  const { controller, errorText = 'خطا! لطفا دوباره تلاش کنید.', children } = props;
-  const { status, resData, unreachable } = useController(controller);
-  if (resData !== undefined) return children(resData);
+/** Loads and renders a controller's data, or else a loader or an error with a retry button. */
+export function StateStatusBuilder<Res>({ children, ...props }: StateStatusBuilderProps<Res>) {
+  const { resData } = useController(props.controller);
+  return resData === undefined ? <LoadStatus {...props} /> : children(resData);
+}
+
+/** What a page shows in place of a controller's data: a loader, or an error with a retry button. */
+export function LoadStatus<Res>({
+  controller,
+  errorText = 'خطا! لطفا دوباره تلاش کنید.',
+}: LoadStatusProps<Res>) {
+  const { status, unreachable } = useSubject(controller.subject);
   if (status !== 'error') return <PreLoader padding={48} />;
   return (
     <KivErrorWithImage

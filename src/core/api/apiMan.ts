@@ -21,8 +21,6 @@ export interface ApiResult<Res> {
   unreachable?: boolean;
   /** The HTTP status of a reply that couldn't be parsed. */
   unreadStatus?: number;
-  /** The reply had none of the keys that the schema reads, as with `{"error": …}`. */
-  blank?: boolean;
 }
 
 /** A request fails if the panel has not replied by then. */
@@ -38,9 +36,9 @@ export const ApiMan = {
       reply = await Promise.race([pending, rejectOnAbort(request.signal)]);
       if (!reply.ok) console.error('HTTP ERROR: ', reply.status, reply.statusText);
       const json: unknown = await reply.json();
+      if (isRefusal(setup.schema, json)) throw new Error('the reply is an error');
       const resData = v.parse(setup.schema, json);
-      const blank = isBlank(setup.schema, json);
-      return { statusCode: reply.status, message: reply.statusText, resData, blank };
+      return { statusCode: reply.status, message: reply.statusText, resData };
     } catch (error) {
       // Native errors and server error pages may quote the URL, including the token and the query.
       const message = describe(error)
@@ -52,9 +50,16 @@ export const ApiMan = {
   },
 };
 
-function isBlank(schema: v.GenericSchema, json: unknown): boolean {
-  const keys = 'entries' in schema ? Object.keys(schema.entries as object) : [];
-  return keys.length > 0 && !keys.some((key) => Object.hasOwn(Object(json), key));
+/**
+ * Whether a reply holds an error in place of what was requested, such as `{"status": "error"}`. Most
+ * schemas would read that as an empty list.
+ */
+function isRefusal(schema: v.GenericSchema, json: unknown): boolean {
+  const reply: Record<string, unknown> = Object(json);
+  const requested = 'entries' in schema ? Object.keys(schema.entries as object) : [];
+  if (requested.some((key) => reply[key] != null)) return false;
+  const { error, status = 'success' } = reply;
+  return Boolean(error) || (status !== 'success' && status !== true);
 }
 
 export const isReady = ({ statusCode }: { statusCode: number }): boolean =>

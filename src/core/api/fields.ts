@@ -11,3 +11,11 @@ export const list = <Item>(item: v.GenericSchema<unknown, Item>) =>
     v.nullish(v.array(v.nullable(item)), []),
     v.transform((items) => items.filter((entry) => entry !== null) as Item[]),
   );
+
+/** A text of which the panel's editors can make a number, such as a size. */
+export const anyText = v.pipe(
+  v.unknown(),
+  v.transform((value) => String(value ?? '')),
+);
+
+export const texts = list(anyText);

@@ -77,15 +77,28 @@ test('a complete list that has grown refetches its last page', async () => {
 });
 
 test('an empty list is refetched when its page reopens, a filled one is not', async () => {
-  const fetch = answer({ items: [] }, { items: [1] });
-  const controller = new ApiBlocStateController({
-    apiSetuper,
-    request: (page) => ({ page }),
-    hasData: ({ items }) => items.length > 0,
-  });
-  for (let visit = 0; visit < 3; visit++) await controller.getFirstWithLoading();
+  const fetch = answer({ items: [] }, new Error('offline'), { items: [1] });
+  const controller = list();
+  await controller.getFirstWithLoading();
+  await controller.getFirstWithLoading();
+  expect(controller.subject.value).toMatchObject({ status: 'error', resData: undefined });
+  await controller.getFirstWithLoading();
+  await controller.getFirstWithLoading();
   expect(controller.resData?.items).toEqual([1]);
-  expect(pages(fetch)).toEqual([1, 1]);
+  expect(pages(fetch)).toEqual([1, 1, 1]);
+});
+
+test.each([
+  [{}, 'ready'],
+  [{ status: 'success' }, 'ready'],
+  [{ status: 'error', items: [] }, 'ready'],
+  [{ status: 'error', items: null }, 'error'],
+  [{ error: 'busy' }, 'error'],
+])('the first reply %j reads as "%s"', async (reply, status) => {
+  answer(reply);
+  const controller = list();
+  await controller.getFirstWithLoading();
+  expect(controller.subject.value.status).toBe(status);
 });
 
 test('a page that fails keeps the list and can be retried', async () => {
@@ -133,7 +146,6 @@ test('a full page that brings nothing new ends the list', async () => {
 });
 
 test.each([
-  ['a reply without the requested parts', { error: 'busy' }],
   ['no connection', new Error('offline')],
   ['an error status', Response.json({ items: [7] }, { status: 500 })],
   ['a page in place of JSON', new Response('<html>')],

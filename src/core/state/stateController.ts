@@ -27,7 +27,10 @@ export interface ControllerOptions<Res> {
   /** Builds the request body. Called for every request, so it can reflect the user's choices. */
   request: (page: number) => unknown;
   paging?: Paging<Res>;
-  /** If this returns false, the reply counts as empty and is refetched when the page reopens. */
+  /**
+   * Whether the reply is worth keeping. If not, it is requested again when the page reopens, and a
+   * failed request replaces it with the error. By default only an empty paged list isn't.
+   */
   hasData?: (reply: Res) => boolean;
   /** Called with the result of each request, including failed ones. */
   onResult?: (result: ApiResult<Res>) => void;
@@ -38,7 +41,7 @@ const initialState = { status: 'loading', paging: 'idle' } as const;
 
 /**
  * One panel request and its cached reply, so that a reopened page shows its data at once. A failed
- * request leaves the loaded reply in place.
+ * refresh keeps a reply that has data.
  */
 export class ApiBlocStateController<Res> {
   readonly subject = new BlocSubject<StateOf<Res>>(initialState);
@@ -46,8 +49,6 @@ export class ApiBlocStateController<Res> {
   #lastCall = 0;
   #running = false;
   #refresh?: Promise<boolean>;
-  /** The loaded reply had none of the requested parts, so a blank refresh loses nothing. */
-  #blank = false;
 
   constructor(private readonly options: ControllerOptions<Res>) {}
 
@@ -55,11 +56,17 @@ export class ApiBlocStateController<Res> {
     return this.subject.value.resData;
   }
 
-  /** For a page that opens: fetches only if nothing is loaded and no request is running. */
+  get #hasData(): boolean {
+    const { resData } = this;
+    if (resData === undefined) return false;
+    const { hasData, paging } = this.options;
+    return hasData ? hasData(resData) : paging?.count(resData) !== 0;
+  }
+
+  /** For a page that opens: fetches only if there is no data and no request is running. */
   async getFirstWithLoading(): Promise<void> {
-    if (this.#running) return;
-    if (this.resData === undefined) await this.getWithLoading();
-    else if (this.options.hasData?.(this.resData) === false) await this.getWithCurrentState();
+    if (this.#running || this.#hasData) return;
+    await (this.resData === undefined ? this.getWithLoading() : this.getWithCurrentState());
   }
 
   /** For a retry or a new query: clears the data and shows the loading state. */
@@ -78,16 +85,17 @@ export class ApiBlocStateController<Res> {
   async #getFirstPage(): Promise<boolean> {
     const result = await this.#call(1);
     if (!result) return true;
-    const wouldWipe = result.blank && !this.#blank && this.resData !== undefined;
-    if (wouldWipe) console.error('HTTP ERROR: ', 'the reply has none of the requested parts');
-    if (result.resData === undefined || wouldWipe) {
+    if (result.resData === undefined) {
       const { paging } = this.subject.value;
-      const { unreachable } = result;
-      this.change({ status: 'error', unreachable, paging: paging === 'loading' ? 'idle' : paging });
+      this.change({
+        status: 'error',
+        resData: this.#hasData ? this.resData : undefined,
+        unreachable: result.unreachable,
+        paging: paging === 'loading' ? 'idle' : paging,
+      });
       return false;
     }
     this.#page = 1;
-    this.#blank = result.blank ?? false;
     this.subject.add({
       status: 'ready',
       resData: result.resData,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
+import { LoadStatus } from '@/components/status/StateStatusBuilder';
 import { useController } from '@/core/page/useController';
 import type { ApiBlocStateController } from '@/core/state/stateController';
 import styles from './PageStatus.module.css';
@@ -17,9 +17,7 @@ export function PageStatus<Res>({ state, errorText, children }: PageStatusProps<
   if (resData !== undefined) return children?.(resData);
   return (
     <PageCenter>
-      <StateStatusBuilder controller={state} errorText={errorText}>
-        {() => null}
-      </StateStatusBuilder>
+      <LoadStatus controller={state} errorText={errorText} />
     </PageCenter>
   );
 }

@@ -75,7 +75,6 @@ export const CommentState = ofEach(
     new ApiBlocStateController<CommentsRes>({
       ...callOf(album, CommentsRes, (page) => ({ commentOfMusic: { page, musicId } })),
       paging: pagedBy('commentOfMusic'),
-      hasData: ({ commentOfMusic }) => commentOfMusic.length > 0,
     }),
 );
 

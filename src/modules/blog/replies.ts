@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { count, flag, list, text } from '@/core/api/fields';
+import { count, flag, list, text, texts } from '@/core/api/fields';
 import { Category } from '@/features/categories/category';
 import { Comment } from '@/features/comments/comment';
 
@@ -9,8 +9,8 @@ const BlogPostRes = v.object({
   /** HTML. */
   description: text,
   excerpt_desc: text,
-  images: list(v.string()),
-  category: list(v.string()),
+  images: texts,
+  category: texts,
   cover: text,
   date: text,
   sound: text,

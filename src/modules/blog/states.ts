@@ -42,7 +42,6 @@ const categoryRequest = (category: string, page: number): BlogReq => ({
   posts: { page, category },
 });
 
-const hasPosts = ({ posts }: { posts: unknown[] }) => posts.length > 0;
 const hasCategories = ({ categories }: { categories: unknown[] }) => categories.length > 0;
 
 const homePageSizes = { strips: 10, list: pageSize, mosaic: 24 };
@@ -75,7 +74,6 @@ export const CategoryTabState = ofEach('structure6_inner_tabs', (blog: Blog, id)
 export const CategoryState = ofEach('category', (blog: Blog, id) =>
   blogController(blog, BlogOneCategoryPageRes, (page) => categoryRequest(id, page), {
     paging: pagedBy('posts'),
-    hasData: hasPosts,
   }),
 );
 
@@ -98,12 +96,13 @@ export const LastPostState = (blog: Blog) =>
   GlobalState.get(blog, 'last_post', () =>
     blogController(blog, BlogLastPostRes, (page) => homeRequest({ page }), {
       paging: pagedBy('posts'),
-      hasData: hasPosts,
     }),
   );
 
 export const PostState = ofEach('post', (blog: Blog, post) =>
   blogController(blog, BlogPostPageRes, (commentPage) => ({ post, commentPage }), {
     paging: pagedBy('commentOfPost'),
+    // A post without comments is complete.
+    hasData: () => true,
   }),
 );

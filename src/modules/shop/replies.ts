@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { count, flag, list, text } from '@/core/api/fields';
+import { anyText, count, flag, list, text, texts } from '@/core/api/fields';
 import { PanelColor } from '@/core/api/panelColor';
 import { Category } from '@/features/categories/category';
 import { Comment } from '@/features/comments/comment';
@@ -68,7 +68,7 @@ const Property = v.object({
   type: text,
   title: text,
   color_details: v.nullish(v.array(section({ text, colorCode: PanelColor })), []),
-  details: v.nullish(v.array(text), []),
+  details: v.nullish(v.array(anyText), []),
 });
 export type Property = v.InferOutput<typeof Property>;
 
@@ -81,6 +81,9 @@ const Offer = v.object({
   sku: text,
 });
 export type Offer = v.InferOutput<typeof Offer>;
+
+/** A variant that can't be read isn't for sale, but its product is still listed. */
+const Variant = v.fallback(v.optional(Offer), undefined);
 
 export const SingleVideo = v.object({
   video: text,
@@ -97,7 +100,7 @@ const ProductFields = v.object({
   ...Offer.entries,
   /** HTML. */
   description: text,
-  images: list(v.string()),
+  images: texts,
   image: text,
   cover: text,
   /** A string in the goods shop and a number in the video shop. */
@@ -108,7 +111,7 @@ const ProductFields = v.object({
 
   property: list(Property),
   /** By variant key. */
-  property_of_product: v.nullish(v.record(v.string(), Offer), {}),
+  property_of_product: v.nullish(v.record(v.string(), Variant), {}),
   specification: list(v.object({ title: text, description: text })),
 
   videos: list(SingleVideo),

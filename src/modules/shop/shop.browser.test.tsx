@@ -161,6 +161,21 @@ test('offers that end reload once, even if the panel goes on listing them', asyn
   expect(sentTo('shopGeneral')).toEqual([`{${offers}}`, `{"specialProducts":{},${withSetting}}`]);
 });
 
+test('offers are requested at each visit, not on a return, and an error replaces them', async () => {
+  const timer = page.getByRole('timer');
+  answer = () => ({ specialProducts: { special: [{ ...product, timer: 100 }] } });
+  open('video', 'special');
+  await expect.element(timer).toBeVisible();
+  open('video', 'add_comment/p1/false');
+  await expect.element(timer).not.toBeInTheDocument();
+  pageStack.pop();
+  await expect.element(timer).toBeVisible();
+  answer = () => undefined;
+  open('video', 'special');
+  await expect.element(button('تلاش دوباره')).toBeVisible();
+  expect(calls).toHaveLength(2);
+});
+
 test("a tapped product shows the card's data while its request fails, and can be retried", async () => {
   open('goods', 'last_products');
   await expect.element(button(/ماگ آبی/)).toBeVisible();

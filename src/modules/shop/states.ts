@@ -30,7 +30,7 @@ export function shopController<Res>(
   return new ApiBlocStateController({ apiSetuper: shopGeneral(shop, schema), request, ...rules });
 }
 
-/** Offers expire, so they are requested again each time their page comes into view. */
+/** Offers expire, so they are requested again at every visit, and aren't kept if that fails. */
 export class SpecialState {
   readonly list: ApiBlocStateController<SpecialProductsRes>;
   #offerEnded = false;
@@ -59,7 +59,6 @@ export const shopState = {
       const parts = (page: number) => ({ setting, products: { page, limit: pageSize } });
       return shopController(shop, LastProductsRes, parts, {
         paging: pagedBy('products'),
-        hasData: ({ products }) => products.length > 0,
       });
     }),
 
@@ -68,7 +67,6 @@ export const shopState = {
       const parts = (page: number) => ({ setting: true, freeProducts: { page, limit: pageSize } });
       return shopController(shop, FreeProductsRes, parts, {
         paging: pagedBy('freeProducts'),
-        hasData: ({ freeProducts }) => freeProducts.length > 0,
       });
     }),
 

@@ -27,8 +27,4 @@ const Factors = v.object({
 });
 export type Factor = v.InferOutput<typeof Factors>;
 
-/** A refusal has no "factors" either, and must not read as "no invoices". */
-export const GetFactorsRes = v.object({
-  status: v.nullish(v.union([v.literal('success'), v.literal(true)])),
-  factors: list(Factors),
-});
+export const GetFactorsRes = v.object({ factors: list(Factors) });

@@ -30,7 +30,6 @@ export class CategoryState {
     });
     this.list = shopController(shop, ShopCategoryRes, parts, {
       paging: pagedBy('products', limit),
-      hasData: ({ products }) => products.length > 0,
     });
   }
 

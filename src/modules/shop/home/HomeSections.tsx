@@ -2,7 +2,7 @@ import { type ReactNode, useDeferredValue } from 'react';
 import { SectionHeading } from '@/components/list/SectionHeading';
 import { Strip } from '@/components/list/Strip';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
-import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
+import { LoadStatus } from '@/components/status/StateStatusBuilder';
 import type { SlideshowState } from '@/core/api/panelSlideshow';
 import { useDesign } from '@/core/design/DesignContext';
 import { useController } from '@/core/page/useController';
@@ -51,7 +51,7 @@ export function Offers({ offers, ...priced }: Priced & { offers: SpecialState })
   if (!reply)
     return (
       <div className={styles.awaited}>
-        <StateStatusBuilder controller={offers.list}>{() => null}</StateStatusBuilder>
+        <LoadStatus controller={offers.list} />
       </div>
     );
   return (

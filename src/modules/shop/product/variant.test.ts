@@ -23,6 +23,13 @@ test.each([
   ['the first values by default', shirt, {}, 'c1_0_c11_0', '20000, 33% off'],
   ['its own price for each variant', shirt, { c11: 2 }, 'c1_0_c11_2', '35000, 0% off'],
   ['a sold-out variant', shirt, { c1: 1 }, 'c1_1_c11_0', 'ناموجود'],
+  [
+    'a listed product whose variant has a fault',
+    { ...shirt, images: [5], property_of_product: { c1_0_c11_0: { sku: 123, max_buy: '5' } } },
+    {},
+    'c1_0_c11_0',
+    'ناموجود',
+  ],
   ['a variant that the shop lacks', shirt, { c1: 1, c11: 2 }, 'c1_1_c11_2', 'ناموجود'],
   [
     'a sold-out product, whatever its variants say',

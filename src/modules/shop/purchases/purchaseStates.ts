@@ -67,7 +67,6 @@ export const downloadsState = (shop: Shop) =>
     apiSetuper: { url: panelUrl(shop, 'getDownloadList'), schema: DownloadsListPageRes },
     request: ShopMyShoppingListReq,
     paging: pagedBy('downloadList'),
-    hasData: ({ downloadList }) => downloadList.length > 0,
   });
 
 export const factorState = (shop: Shop, factorId: string) =>
