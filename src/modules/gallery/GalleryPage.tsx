@@ -18,7 +18,7 @@ export default function GalleryPage({ instance }: PageProps) {
       <GalleryStatus state={galleryState(instance)}>
         {(photos) => (
           <div className={styles.carousel}>
-            <KivSlideshow slides={photos.map(slideOf)} height="80dvh" peek autoPlay={false} />
+            <KivSlideshow slides={photos.map(slideOf)} height="80cqb" peek autoPlay={false} />
           </div>
         )}
       </GalleryStatus>

@@ -12,8 +12,9 @@ import styles from './TopBand.module.css';
 export function TopBand({ blog, posts }: { blog: Blog; posts: BlogPostRes[] }) {
   const { main, panel } = useDesign();
   if (posts.length === 0) return null;
+  const tint = cssColor(main.accentColor & 0x33ffffff);
   return (
-    <section className={styles.band} style={{ '--accent': cssColor(main.accentColor) } as object}>
+    <section className={styles.band} style={{ background: tint }}>
       <h2>
         <KivText look="title" options={{ ...main, titleFontSize: panel.titleFontSize }}>
           {blog.texts.topPosts}
