@@ -67,11 +67,12 @@ test("the home menu's slide leads to the video shop, whose search finds a free v
   expect(await page.getByRole('button', { name: 'افزودن به سبد خرید' }).count()).toBe(0);
 });
 
-test("a signed-in user's comment and vote on a product reach the panel", async () => {
-  const page = await openApp({ at: 'module/xn_ymcds4a/main' });
-  await signIn(page);
-  await page.goto(addressOf(`${goods}/product/${goodsId(6)}`));
+test("a user signs in from a product's comments, and their comment and vote reach the panel", async () => {
+  const page = await openApp({ at: `${goods}/product/${goodsId(6)}` });
   await page.getByRole('tab', { name: 'نظرات' }).click();
+  await page.getByRole('button', { name: 'ایجاد نظر' }).click();
+  await page.getByRole('button', { name: 'ورود', exact: true }).click();
+  await signIn(page);
   await page.getByRole('button', { name: 'ایجاد نظر' }).click();
   await page.getByRole('textbox', { name: /متن نظر/ }).fill('گرم و سبک است');
   await page.getByRole('button', { name: 'ایجاد نظر' }).click();

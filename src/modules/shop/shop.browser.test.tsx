@@ -1,6 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { goodsShop, videoShop } from '@/catalogue/shops';
+import { swipe } from '@/components/testing/finger';
 import { show } from '@/components/testing/stage';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
@@ -186,6 +187,23 @@ test("a tapped product shows the card's data while its request fails, and can be
   answer = () => ({});
   await button('تلاش دوباره').click();
   await expect.element(button('افزودن به سبد خرید')).toBeVisible();
+});
+
+test('a refresh of a product resets the variant, and a bought video loses its cart button', async () => {
+  const refresh = () => swipe({ x: 30, y: 100 }, { x: 30, y: 300 });
+  const sizes = [{ id: 's1', title: 'اندازه', details: ['کوچک', 'بزرگ'] }];
+  answer = () => ({ product: { ...product, property: sizes } });
+  open('goods', 'product/p1');
+  await page.getByText('بزرگ').click();
+  await refresh();
+  await expect.element(page.getByRole('radio', { name: 'کوچک' })).toBeChecked();
+
+  open('video', 'product/p1');
+  await expect.element(button('افزودن به سبد خرید')).toBeVisible();
+  await expect.element(page.getByText('هیچ ویدئویی وجود ندارد')).toBeVisible();
+  answer = () => ({ product: { ...product, userPurchasedItem: true } });
+  await refresh();
+  await expect.element(button('افزودن به سبد خرید')).not.toBeInTheDocument();
 });
 
 test("an app store's gateway allows one product in the cart", async () => {

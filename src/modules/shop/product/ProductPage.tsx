@@ -3,6 +3,7 @@ import { Later } from '@/components/page/Later';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { useController } from '@/core/page/useController';
 import type { PageProps } from '@/core/router/moduleTemplate';
+import { BlocSubject } from '@/core/state/subject';
 import { refreshAll } from '@/features/page/ContentPage';
 import { PageStatus } from '@/features/page/PageStatus';
 import { Parent } from '@/skeletons/Parent';
@@ -10,6 +11,7 @@ import { shopFrame } from '../parts/ShopPage';
 import type { Shop } from '../record';
 import type { Product } from '../replies';
 import { commentState, productState } from '../states';
+import { videoCheck } from '../videos/videoCheck';
 import { AddToCartButton } from './AddToCartButton';
 import { ProductHeading } from './ProductHeading';
 import { ProductMedia } from './ProductMedia';
@@ -20,14 +22,17 @@ import { type Choices, variantOf } from './variant';
 export default function ProductPage({ instance: shop, args: [id = ''], handed }: PageProps<Shop>) {
   const state = productState(shop, id);
   const comments = commentState(shop, id, 'comments_tab');
+  const videos = videoCheck(shop, id);
   const { resData } = useController(state);
-  const [choices, choose] = useState<Choices>({});
+  const [choices, choose] = useChoices(resData);
+  // Kept here, because the tabs are removed while the product loads again after a sign-in.
+  const [selectedTab] = useState(() => new BlocSubject(''));
   const product = resData?.product ?? (handed as Product | undefined);
   const view = product && { shop, product, ...resData, variant: variantOf(product, choices) };
   return (
     <Parent
       {...shopFrame(shop, shop.skeletons.product, shop.title)}
-      onRefresh={() => refreshAll(state, comments.resData && comments)}
+      onRefresh={() => refreshAll(state, comments.resData && comments, videos.resData && videos)}
       bottomBar={view && resData && <AddToCartButton {...view} {...resData} />}
     >
       {view ? (
@@ -37,7 +42,7 @@ export default function ProductPage({ instance: shop, args: [id = ''], handed }:
           <StateStatusBuilder controller={state}>
             {(reply) => (
               <Later>
-                <ProductTabs {...view} {...reply} choices={choices} onChoose={choose} />
+                <ProductTabs {...{ ...view, ...reply, choices, selectedTab }} onChoose={choose} />
               </Later>
             )}
           </StateStatusBuilder>
@@ -47,4 +52,11 @@ export default function ProductPage({ instance: shop, args: [id = ''], handed }:
       )}
     </Parent>
   );
+}
+
+/** The chosen variant. Each reply starts with the first one, because it may have other variants. */
+function useChoices(reply: unknown) {
+  const [chosen, setChosen] = useState<{ reply: unknown; choices: Choices }>();
+  const choices = chosen?.reply === reply ? chosen?.choices : undefined;
+  return [choices ?? {}, (choices: Choices) => setChosen({ reply, choices })] as const;
 }

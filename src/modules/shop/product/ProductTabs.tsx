@@ -1,6 +1,7 @@
 import { Suspense } from 'react';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
 import { lazyView } from '@/core/page/lazyView';
+import { type BlocSubject, useSubject } from '@/core/state/subject';
 import { CommentsTab } from '../comments/CommentsTab';
 import { VideosTab } from '../videos/VideosTab';
 import { PropertiesTab, type PropertiesTabProps } from './PropertiesTab';
@@ -10,10 +11,15 @@ import { Specifications } from './Specifications';
 // The HTML renderer is large, and the first tab rarely needs it.
 const Description = lazyView(() => import('./Description'));
 
-type ProductTabsProps = LoadedProductView & Omit<PropertiesTabProps, 'properties'>;
+interface ProductTabsProps extends LoadedProductView, Omit<PropertiesTabProps, 'properties'> {
+  /** The selected tab's title. If there is no such tab, the first one is shown. */
+  selectedTab: BlocSubject<string>;
+}
 
 /** A tab for each thing that the product has. */
-export function ProductTabs({ shop, product, setting, choices, onChoose }: ProductTabsProps) {
+export function ProductTabs(props: ProductTabsProps) {
+  const { shop, product, setting, choices, onChoose, selectedTab } = props;
+  const selected = useSubject(selectedTab);
   const { property, description, specification } = product;
   const tabs = [
     shop.sells === 'videos' && {
@@ -38,6 +44,7 @@ export function ProductTabs({ shop, product, setting, choices, onChoose }: Produ
       body: <CommentsTab shop={shop} productId={product.id} />,
     },
   ].filter((tab) => tab !== false);
-  // A refresh that adds or removes a tab starts again from the first.
-  return <StaticTabs key={tabs.length} tabs={tabs} sticky />;
+  const index = tabs.findIndex(({ title }) => title === selected);
+  const select = (next: number) => selectedTab.add(tabs[next]?.title ?? '');
+  return <StaticTabs tabs={tabs} selected={Math.max(index, 0)} onSelect={select} sticky />;
 }
