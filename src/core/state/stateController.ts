@@ -45,8 +45,9 @@ const initialState = { status: 'loading', paging: 'idle' } as const;
  */
 export class ApiBlocStateController<Res> {
   readonly subject = new BlocSubject<StateOf<Res>>(initialState);
+  /** The number of requests sent so far. */
+  requests = 0;
   #page = 1;
-  #lastCall = 0;
   #running = false;
   #refresh?: Promise<boolean>;
 
@@ -145,10 +146,10 @@ export class ApiBlocStateController<Res> {
 
   /** Returns undefined if a newer request has superseded this one. */
   async #call(page: number): Promise<Partial<ApiResult<Res>> | undefined> {
-    const call = ++this.#lastCall;
+    const call = ++this.requests;
     this.#running = true;
     const result = await ApiMan.get(this.options.apiSetuper, this.options.request(page));
-    if (call !== this.#lastCall) return undefined;
+    if (call !== this.requests) return undefined;
     this.#running = false;
     this.options.onResult?.(result);
     return isReady(result) ? result : { unreachable: result.unreachable };

@@ -93,6 +93,18 @@ test('only a successful refresh of the playing list ends playback', async () => 
   expect(queued()).toBeUndefined();
 });
 
+test('a track that starts during a refresh plays on, in the refreshed list', async () => {
+  const { category } = await playCategory();
+  lists.c1 = [track('new'), ...tracks('c', 25)];
+  const refresh = category.getWithCurrentState();
+  playFrom(category, category.resData?.allMusic[3] as SingleMusic);
+  await refresh;
+  expect(playList.current?.id).toBe('c4');
+  expect(queued()?.[0]).toBe('new');
+  await category.getWithCurrentState();
+  expect(queued()).toBeUndefined();
+});
+
 test('the old results play on through a new search, and a tap plays the new ones', async () => {
   lists = { old: tracks('old', 2), new: tracks('new', 3) };
   const search = async (text: string) => {

@@ -5,6 +5,8 @@ import type { SingleMusic } from '../replies';
 /** What the play list needs of a list's controller. */
 export interface MusicSource {
   resData?: { allMusic: SingleMusic[] };
+  /** The number of requests sent so far. */
+  requests: number;
   subject: { subscribe: (listener: () => void) => () => void };
   getNextPage: () => Promise<void>;
 }
@@ -17,18 +19,24 @@ let feed: { source: MusicSource; stop: () => void; request?: Promise<void> } | u
 /** Plays the list as it is shown now, starting at the given track. */
 export function playFrom(source: MusicSource, first: SingleMusic): void {
   const musics = source.resData?.allMusic ?? [];
+  const { requests } = source;
   stopFeeding();
-  feed = { source, stop: source.subject.subscribe(() => follow(source)) };
+  feed = { source, stop: source.subject.subscribe(() => follow(source, requests)) };
   playList.play(pageId, musics, musics.indexOf(first));
 }
 
-function follow({ resData }: MusicSource): void {
-  const queued = playList.subject.value?.musics ?? [];
-  // A new search has cleared the list. The old results play on.
-  if (!resData) stopFeeding();
+/** `requestsBefore` is how many requests the source had sent when the track was started. */
+function follow({ resData, requests }: MusicSource, requestsBefore: number): void {
+  const queued = playList.subject.value?.musics;
+  const loaded = resData?.allMusic;
+  if (loaded === queued) return;
   // Paging keeps the loaded objects, so different ones mean that the user refreshed the list.
-  else if (resData.allMusic[0] !== queued[0]) playList.disposePlayer();
-  else if (resData.allMusic.length > queued.length) playList.update(pageId, () => resData.allMusic);
+  const isRefreshed = loaded && loaded[0] !== queued?.[0];
+  if (isRefreshed && requests > requestsBefore) playList.disposePlayer();
+  else if (loaded?.some(({ id }) => id === playList.current?.id))
+    playList.update(pageId, () => loaded);
+  // A new search has cleared the list, or a refresh has removed the track. The old list plays on.
+  else stopFeeding();
 }
 
 function stopFeeding(): void {
