@@ -4,7 +4,7 @@ import { guestUser } from '../panel/content/accounts.ts';
 import { goodsId } from '../panel/content/shop/goods.ts';
 import { sampleCode } from '../panel/content/shop/orders.ts';
 import { videoId } from '../panel/content/shop/videos.ts';
-import { addressOf, openApp, signIn } from './phone.ts';
+import { addressOf, openApp, signIn, takeErrors } from './phone.ts';
 
 const goods = 'module/du_zuzi1ruva6vara84d';
 const videos = 'module/xn_vardenox';
@@ -160,4 +160,34 @@ test('a video is locked, bought after a sign-in, downloaded and played', async (
     const video = document.querySelector<HTMLVideoElement>('video[src^="blob:"]');
     return video && video.currentTime > 0;
   });
+});
+
+test('a second tab cannot order a cart that the first has paid for', async () => {
+  const page = await openApp();
+  await addToCart(page, `${goods}/product/${goodsId(2)}`);
+  await giveAddress(page);
+  const second = await page.context().newPage();
+  await second.goto(addressOf(`${goods}/address/1/sku`));
+  await second.getByRole('button', { name: 'ادامه فرایند خرید' }).waitFor();
+  await tap(page, 'درگاه زرین پال');
+  await tap(page, 'پرداخت');
+  await see(page, 'خرید با موفقیت انجام شد');
+  await see(second, 'سبد خرید شما خالی است!');
+});
+
+test('the outcome of a payment waits for the connection, and a reload does not lose it', async () => {
+  const page = await openApp();
+  await addToCart(page, `${goods}/product/${goodsId(2)}`);
+  await giveAddress(page);
+  await tap(page, 'درگاه زرین پال');
+  await page.route(/paymentReturn-.*\.js/, (route) => route.abort());
+  await tap(page, 'پرداخت');
+  await see(page, 'خطا! لطفا دوباره تلاش کنید.');
+  await page.reload();
+  await see(page, 'خطا! لطفا دوباره تلاش کنید.');
+  takeErrors();
+  await page.unroute(/paymentReturn-.*\.js/);
+  await tap(page, 'تلاش دوباره');
+  await see(page, 'خرید با موفقیت انجام شد');
+  expect(new URL(page.url()).search).toBe('');
 });

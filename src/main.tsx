@@ -7,7 +7,8 @@ import { onUnhandledLoadFailure, prefetchable, runPrefetchQueue } from '@/core/p
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
 import { preferences } from '@/core/storage/preferences';
-import { onIncomingLink, watchPayments } from '@/features/payment/watchPayments';
+import { returnLink } from '@/features/payment/returnLink';
+import { AfterPayment, onIncomingLink, watchPayments } from '@/features/payment/watchPayments';
 import { App } from './App';
 import { settings } from './settings';
 import { openSheet, paymentHandlers, templates } from './templates';
@@ -16,16 +17,18 @@ const introduction = 'module/xn_wgbpzn29d/main';
 
 void restoreSession();
 void startDevice(onIncomingLink);
-void watchPayments(paymentHandlers);
 KivRouter.setup({ templates, openSheet });
-pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction);
+pageStack.start(preferences.get('intro_slider') ? settings.homePage : introduction, (page) =>
+  returnLink() ? <AfterPayment>{page}</AfterPayment> : page,
+);
+void watchPayments(paymentHandlers);
 
 // Shows an error when a tap needs code that can't be loaded, such as the side menu while offline.
 onUnhandledLoadFailure(() => showSnackBar('خطا! لطفا دوباره تلاش کنید.'));
 
 // When the app starts on the home page, index.html has it prerendered (see firstScreen.tsx).
 const screen = document.getElementById('app') as HTMLElement;
-// Hydrates at once: a return from the bank may open another page before a scheduled render runs.
+// Hydrates at once: a paid order from an earlier launch may open its page before a scheduled render.
 if (screen.hasChildNodes()) flushSync(() => hydrateRoot(screen, <App />));
 else createRoot(screen).render(<App />);
 

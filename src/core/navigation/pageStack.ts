@@ -67,8 +67,8 @@ export class PageStack {
     return Math.min(this.#depth, entriesBehind());
   }
 
-  /** Shows the page in the URL, or else `home`. */
-  start(home: string): void {
+  /** Shows the page in the URL, or else `home`. `wrap` can hold it back. */
+  start(home: string, wrap = (view: ReactNode) => view): void {
     const state = history.state as HistoryState | null;
     if (state?.routeless) return this.#startBelow(state, home);
     this.#depth = state?.depth ?? 0;
@@ -77,7 +77,7 @@ export class PageStack {
     const entry = newEntry({
       key: state?.key,
       route: view ? route : home,
-      view: view ?? this.openRoute(home),
+      view: wrap(view ?? this.openRoute(home)),
     });
     this.#show([entry], 'none');
     this.#writeHistory('replaceState', entry);

@@ -1,4 +1,4 @@
-import { createContext, type ReactNode } from 'react';
+import { createContext, Fragment, type ReactNode } from 'react';
 import { useSubject } from '../state/subject';
 import { LoginRegisterModule } from './loginRegister';
 
@@ -8,7 +8,13 @@ import { LoginRegisterModule } from './loginRegister';
  */
 export const UserId = createContext<string | undefined>(undefined);
 
+/** Remounts all open pages when a user leaves, so that nothing they typed is left on one. */
 export function UserScope({ children }: { children: ReactNode }) {
-  const { userId } = useSubject(LoginRegisterModule.currentAppUser);
-  return <UserId value={userId}>{children}</UserId>;
+  const { currentAppUser, departures } = LoginRegisterModule;
+  const { userId } = useSubject(currentAppUser);
+  return (
+    <UserId value={userId}>
+      <Fragment key={useSubject(departures)}>{children}</Fragment>
+    </UserId>
+  );
 }

@@ -15,64 +15,86 @@ const userKey = `user_${settings.appId}`;
 
 export const LoginRegisterModule = {
   currentAppUser: new BlocSubject(signedOut),
+  /**
+   * Counts the signed-in users who have left. What was typed until then is dropped, while a visitor
+   * who signs in keeps it.
+   */
+  departures: new BlocSubject(0),
   /** The panel's id of the account module. */
   id: '57c3e53340b5c75506238ae0',
   loginPath: 'module/xn_ymcds4a/main',
 };
 
-const { currentAppUser } = LoginRegisterModule;
+const { currentAppUser, departures } = LoginRegisterModule;
+const { loginRegister } = boxes;
 
-/**
- * Changes the user and keeps the encrypted record on the device in sync. A change takes effect at
- * once, even if it can't be stored.
- */
+let isRestored = false;
+/** The key of a session that the panel has refused in this run. */
+let refused: string | undefined;
+
+/** Changes the user's encrypted record on the device, which `currentAppUser` follows. */
 export const LoginController = {
-  get: () => boxes.loginRegister.get(userKey),
-
-  /** Signs in the user of the last launch. No state is dropped: requests have waited for this. */
-  restore(user: User): void {
-    currentAppUser.add(signedIn(user));
+  /** Signs in the user of the last launch. */
+  async restore(): Promise<void> {
+    await loginRegister.open();
+    refused = undefined;
+    changeUser(storedUser());
+    isRestored = true;
   },
 
   /** Signs the user in, for later launches too. */
-  async add(user: User): Promise<void> {
-    changeUser(signedIn(user));
-    try {
-      await boxes.loginRegister.put(userKey, user);
-    } catch (error) {
-      console.error("The user can't be stored for the next launch:", error);
-    }
+  add(user: User): Promise<void> {
+    refused = undefined;
+    return change(() => user);
   },
 
-  /** Stores a new name, picture or role, unless that user has signed out meanwhile. */
+  /** Stores a new session, name, picture or role, unless that user has signed out meanwhile. */
   async update(userId: string | undefined, changes: User): Promise<void> {
-    const { isLogin, token, ...user } = currentAppUser.value;
-    if (!isLogin || user.userId !== userId) return;
-    await LoginController.add({ ...user, status: 'success', sessionKey: token, ...changes });
+    const { isLogin, userId: current } = currentAppUser.value;
+    if (!isLogin || current !== userId) return;
+    await change((stored) => (stored?.userId === userId ? { ...stored, ...changes } : stored));
   },
 
   /** Signs the user out. Returns false if the record is still there for the next launch. */
   async remove(): Promise<boolean> {
-    LoginController.signOutForNow();
-    try {
-      await boxes.loginRegister.delete(userKey);
-    } catch (error) {
-      console.error("The stored user can't be removed:", error);
-    }
-    return !boxes.loginRegister.subject.value.records.has(userKey);
+    await change(() => undefined);
+    return !storedUser();
   },
 
   /** Keeps the record, so the next launch asks the panel about it again. */
   signOutForNow(): void {
-    changeUser(signedOut);
+    refused = currentAppUser.value.token;
+    changeUser();
   },
 };
 
-function signedIn({ status, sessionKey, ...user }: User): CurrentAppUser {
-  return { isLogin: true, token: sessionKey, ...user };
+// Another tab may sign in or out too.
+loginRegister.subject.subscribe(() => {
+  const user = storedUser();
+  const isRefused = refused !== undefined && user?.sessionKey === refused;
+  if (isRestored && !isRefused && loginRegister.subject.value.status === 'ready') changeUser(user);
+});
+
+const storedUser = (): User | undefined => loginRegister.subject.value.records.get(userKey);
+
+/** A change that can't be stored holds for this run. */
+async function change(make: (stored?: User) => User | undefined): Promise<void> {
+  try {
+    await loginRegister.change(userKey, make);
+  } catch (error) {
+    console.error("The user can't be stored for the next launch:", error);
+    const { isLogin, token, ...user } = currentAppUser.value;
+    changeUser(make(isLogin ? { ...user, status: 'success', sessionKey: token } : undefined));
+  }
 }
 
-function changeUser(user: CurrentAppUser): void {
-  if (user.userId !== currentAppUser.value.userId) GlobalState.dropUserState();
-  currentAppUser.add(user);
+function changeUser(stored?: User): void {
+  const { isLogin, userId } = currentAppUser.value;
+  const { status, sessionKey, ...user } = stored ?? {};
+  if (user.userId !== userId) {
+    // At start-up no state is dropped: its requests have waited for the stored user.
+    if (isRestored) GlobalState.dropUserState();
+    if (isLogin) departures.add(departures.value + 1);
+  }
+  currentAppUser.add(stored ? { isLogin: true, token: sessionKey, ...user } : signedOut);
 }

@@ -1,4 +1,7 @@
+import * as v from 'valibot';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { Box } from '../storage/box';
+import { boxes } from '../storage/records';
 import { LoginController, LoginRegisterModule } from './loginRegister';
 import { checkUserAccessDate } from './sessionCheck';
 
@@ -11,6 +14,8 @@ const stored = {
   dateAccess: '1402',
   username: 'a',
 };
+
+const storedUser = async () => [...(await boxes.loginRegister.read()).values()][0];
 
 let launches = 0;
 
@@ -71,7 +76,7 @@ test.each([
   // The start-up check can't be awaited, and an unchanged session looks like a pending reply.
   await checkUserAccessDate();
   await expect.poll(() => user.value.token).toBe(token);
-  await expect.poll(async () => (await LoginController.get())?.sessionKey).toBe(kept);
+  await expect.poll(async () => (await storedUser())?.sessionKey).toBe(kept);
 });
 
 test('a user who signs out during the session check stays signed out', async () => {
@@ -88,7 +93,7 @@ test('a user who signs out during the session check stays signed out', async () 
   reply(Response.json({ status: 'success', login_info: fresh }));
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(user.value).toEqual({ isLogin: false });
-  expect(await LoginController.get()).toBeUndefined();
+  expect(await storedUser()).toBeUndefined();
 });
 
 test('signing out takes effect when storage fails, and reports the record that is left', async () => {
@@ -98,4 +103,14 @@ test('signing out takes effect when storage fails, and reports the record that i
   onTestFinished(() => denied.mockRestore());
   expect(await LoginController.remove()).toBe(false);
   expect(user.value).toEqual({ isLogin: false });
+});
+
+test('a user who signs out in another tab is signed out here, and no later reply changes that', async () => {
+  answer({ status: 'done', login_info: {} });
+  await launch();
+  const elsewhere = new Box('login_register', v.any(), true);
+  await elsewhere.clear();
+  await LoginController.update('7', { fullname: 'آوا' });
+  expect(await storedUser()).toBeUndefined();
+  await expect.poll(() => user.value).toEqual({ isLogin: false });
 });

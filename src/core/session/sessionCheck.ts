@@ -22,9 +22,7 @@ export const suspendUntilRestored = (): void => restored.read();
 
 async function restore(): Promise<void> {
   try {
-    const user = await LoginController.get();
-    if (!user) return;
-    LoginController.restore(user);
+    await LoginController.restore();
     void checkUserAccessDate();
   } catch (error) {
     console.error("The stored user can't be read:", error);
@@ -39,11 +37,12 @@ export async function checkUserAccessDate(): Promise<void> {
   const url = panelUrl({ type: 'LoginRegister', id }, 'checkUserAccessDate');
   const { resData, statusCode } = await ApiMan.get({ url, schema: MainData }, request(user));
   // A server error says nothing about the session, and a change of user meanwhile outdates the reply.
-  if (!resData || statusCode >= 500 || currentAppUser.value !== user) return;
+  if (!resData || statusCode >= 500 || currentAppUser.value.token !== user.token) return;
   const { status, login_info } = resData;
   if (status === 'done') return;
   if (status !== 'success') LoginController.signOutForNow();
-  else if (hasSession(login_info)) await LoginController.add({ ...login_info, status });
+  else if (hasSession(login_info))
+    await LoginController.update(user.userId, { ...login_info, status });
 }
 
 const request = async ({ userId, token, dateAccess }: CurrentAppUser) => ({

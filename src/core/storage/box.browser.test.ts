@@ -18,7 +18,7 @@ test.each([false, true])('records persist across launches (encrypted: %s)', asyn
   await people.put('a', { name: 'آرش' });
   await people.put('c', { name: 'چکامه' });
   await people.delete('c');
-  expect([...(await launch(sealed).open())]).toEqual([
+  expect([...(await launch(sealed).read())]).toEqual([
     ['a', { name: 'آرش' }],
     ['b', { name: 'بهار' }],
   ]);
@@ -38,7 +38,7 @@ test('an unreadable record is skipped but not deleted', async () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   await writeRecord({ box: 'people', key: 'a', value: { name: 7 } });
   await writeRecord({ box: 'people', key: 'b', value: { name: 'بهار' } });
-  expect([...(await launch().open()).keys()]).toEqual(['b']);
+  expect([...(await launch().read()).keys()]).toEqual(['b']);
   expect(log).toHaveBeenCalledOnce();
   expect(await readRecords('people')).toHaveLength(2);
 });
@@ -49,6 +49,28 @@ test('concurrent changes to one record are all applied', async () => {
     people.change('a', (stored) => ({ name: (stored?.name ?? '') + letter }));
   await Promise.all(['x', 'y', 'z'].map(add));
   expect(await launch().get('a')).toEqual({ name: 'xyz' });
+});
+
+test('a second copy of the app follows the first, and its changes build on what is stored', async () => {
+  const [tab, other] = [launch(), launch()];
+  await Promise.all([tab.open(), other.open()]);
+  await tab.put('a', { name: 'آوا' });
+  await expect.poll(() => other.subject.value.records.get('a')).toEqual({ name: 'آوا' });
+
+  const rename = (people: typeof tab, letter: string) =>
+    people.change('a', (stored) => stored && { name: stored.name + letter });
+  await Promise.all([rename(tab, 'x'), rename(other, 'y'), rename(tab, 'z')]);
+  expect(await tab.get('a')).toEqual({ name: 'آواxyz' });
+  await Promise.all([tab.delete('a'), rename(other, 'x')]);
+  expect(await other.get('a')).toBeUndefined();
+});
+
+test('a page that is restored from the back/forward cache reads the records again', async () => {
+  const people = launch();
+  await people.open();
+  await writeRecord({ box: 'people', key: 'a', value: { name: 'آوا' } });
+  dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+  await expect.poll(() => people.subject.value.records.get('a')).toEqual({ name: 'آوا' });
 });
 
 test.each([

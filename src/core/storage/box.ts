@@ -12,13 +12,14 @@ export interface BoxState<T> {
 }
 
 /**
- * A named, persistent collection of records. It is read from disk once, then served from memory;
- * `subject` emits every change.
+ * A named, persistent collection of records. What is on disk counts, since a browser can have the app
+ * open twice: in a second tab, or in a page that it restores after a trip to the bank. `subject` is a
+ * copy for rendering, which follows the changes of all of them.
  */
 export class Box<T> {
   readonly subject = new BlocSubject<BoxState<T>>({ status: 'loading', records: new Map() });
   #opened?: Promise<void>;
-  #lastWrite: Promise<unknown> = Promise.resolve();
+  #tabs?: BroadcastChannel;
 
   constructor(
     readonly name: string,
@@ -27,14 +28,21 @@ export class Box<T> {
     private readonly sealed = false,
   ) {}
 
-  async open(): Promise<ReadonlyMap<string, T>> {
-    this.#opened ??= this.#read();
-    await this.#opened;
-    return this.subject.value.records;
+  /** Loads the records into `subject`. After a failure, the next call tries again. */
+  open(): Promise<void> {
+    this.#opened ??= this.#follow();
+    return this.#opened;
+  }
+
+  /** Reads the records from disk, sorted by key. */
+  async read(): Promise<Map<string, T>> {
+    const stored = await readRecords(this.name);
+    const read = await Promise.all(stored.map(({ key, value }) => this.#readOne(key, value)));
+    return new Map(read.flat());
   }
 
   async get(key: string): Promise<T | undefined> {
-    return (await this.open()).get(key);
+    return (await this.read()).get(key);
   }
 
   /** Resolves once the record is on disk. Subscribers see it only then. */
@@ -48,11 +56,11 @@ export class Box<T> {
 
   /**
    * Replaces a record with the result of `make` and returns it; undefined deletes the record.
-   * Changes run one at a time, so concurrent ones don't overwrite each other.
+   * Changes run one at a time, also those of other tabs, so none overwrites another.
    */
   change<R extends T | undefined>(key: string, make: (stored?: T) => R): Promise<R> {
-    return this.#enqueue(async () => {
-      const records = new Map(await this.open());
+    return this.#exclusively(async () => {
+      const records = await this.read();
       const stored = records.get(key);
       const record = make(stored);
       if (record === stored) return record;
@@ -60,23 +68,27 @@ export class Box<T> {
       await writeRecord({ box: this.name, key, value });
       if (record === undefined) records.delete(key);
       else records.set(key, record);
-      this.#emit(records);
+      this.#publish(records);
       return record;
     });
   }
 
   clear(): Promise<void> {
-    return this.#enqueue(async () => {
+    return this.#exclusively(async () => {
       await clearRecords(this.name);
-      this.#emit(new Map());
+      this.#publish(new Map());
     });
   }
 
-  async #read(): Promise<void> {
+  #follow(): Promise<void> {
+    this.#channel.onmessage = this.#reload;
+    addEventListener('pageshow', this.#onPageShow);
+    return this.#load();
+  }
+
+  async #load(): Promise<void> {
     try {
-      const stored = await readRecords(this.name);
-      const read = await Promise.all(stored.map(({ key, value }) => this.#readOne(key, value)));
-      this.#emit(new Map(read.flat()));
+      await this.#exclusively(async () => this.#emit(await this.read()));
     } catch (error) {
       this.#opened = undefined;
       this.subject.add({ status: 'error', records: new Map() });
@@ -84,6 +96,12 @@ export class Box<T> {
       throw error;
     }
   }
+
+  #reload = (): void => void this.#load().catch(() => {});
+
+  #onPageShow = ({ persisted }: PageTransitionEvent): void => {
+    if (persisted) this.#reload();
+  };
 
   /** An unreadable record is skipped but stays on disk; the other records still load. */
   async #readOne(key: string, value: unknown): Promise<[string, T][]> {
@@ -98,15 +116,24 @@ export class Box<T> {
     }
   }
 
+  #publish(records: Map<string, T>): void {
+    this.#emit(records);
+    this.#channel.postMessage(undefined);
+  }
+
   #emit(records: Map<string, T>): void {
     const ordered = [...records].sort(([one], [other]) => (one < other ? -1 : 1));
     this.subject.add({ status: 'ready', records: new Map(ordered) });
   }
 
-  #enqueue<R>(write: () => Promise<R>): Promise<R> {
-    const done = this.#lastWrite.then(write);
-    this.#lastWrite = done.catch(() => {});
-    return done;
+  /** Connects the boxes of this name in all tabs. */
+  get #channel(): BroadcastChannel {
+    this.#tabs ??= new BroadcastChannel(`box ${this.name}`);
+    return this.#tabs;
+  }
+
+  #exclusively<Result>(work: () => Promise<Result>): Promise<Result> {
+    return navigator.locks.request(`box ${this.name}`, work);
   }
 }
 

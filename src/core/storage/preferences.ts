@@ -1,9 +1,8 @@
-/** Small persistent values that can be read synchronously, such as "intro_slider". */
-export const preferences = {
+const valuesIn = (storage: () => Storage) => ({
   /** Returns undefined if the browser blocks storage, so every launch looks like the first. */
   get(name: string): string | undefined {
     try {
-      return localStorage.getItem(name) ?? undefined;
+      return storage().getItem(name) ?? undefined;
     } catch {
       return undefined;
     }
@@ -11,7 +10,7 @@ export const preferences = {
 
   set(name: string, value: string): void {
     try {
-      localStorage.setItem(name, value);
+      storage().setItem(name, value);
     } catch (error) {
       console.error(`"${name}" can't be stored:`, error);
     }
@@ -19,9 +18,15 @@ export const preferences = {
 
   remove(name: string): void {
     try {
-      localStorage.removeItem(name);
+      storage().removeItem(name);
     } catch (error) {
       console.error(`"${name}" can't be removed:`, error);
     }
   },
-};
+});
+
+/** Small persistent values that can be read synchronously, such as "intro_slider". */
+export const preferences = valuesIn(() => localStorage);
+
+/** The same for values that end with the tab. They survive its trip to a bank's page. */
+export const tabPreferences = valuesIn(() => sessionStorage);

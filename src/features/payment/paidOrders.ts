@@ -1,35 +1,32 @@
 import type { ModuleType } from '@/core/api/panelUrl';
 import { preferences } from '@/core/storage/preferences';
-import { type PaidOrder, paidOrders } from './paymentBoxes';
 import { paymentHandlers, unfinishedFlag } from './paymentHandlers';
-
-const running = new Set<string>();
-
-export async function addPaidOrder(paid: PaidOrder): Promise<void> {
-  preferences.set(unfinishedFlag, '1');
-  await paidOrders.put(keyOf(paid), paid);
-}
+import { changePayments, type PaidOrder, readPayments } from './payments';
 
 /** Passes the unfinished paid orders, of one module type or of all, to their handlers. */
 export async function finishPaidOrders(moduleType?: ModuleType): Promise<void> {
-  for (const paid of (await paidOrders.open()).values()) {
+  for (const paid of (await readPayments()).paid) {
     if (!moduleType || paid.moduleType === moduleType) await finishPaidOrder(paid);
   }
 }
 
-export async function finishPaidOrder(paid: PaidOrder, justPaid = false): Promise<void> {
-  const key = keyOf(paid);
-  if (running.has(key)) return;
-  running.add(key);
-  try {
-    if (await runHandler(paid, justPaid)) await paidOrders.delete(key);
-    if ((await paidOrders.open()).size === 0) preferences.remove(unfinishedFlag);
-  } catch (error) {
-    console.error("A paid order can't be completed now:", error);
-  } finally {
-    running.delete(key);
-  }
+/** Does nothing if the order's handler is already running, in this tab or another. */
+export function finishPaidOrder(paid: PaidOrder, justPaid = false): Promise<void> {
+  const name = `order ${paid.factorId}`;
+  return navigator.locks.request(name, { ifAvailable: true }, async (lock) => {
+    if (!lock) return;
+    try {
+      // Another tab may have finished it since the orders were read.
+      if (!justPaid && !(await isUnfinished(paid))) return;
+      if (await runHandler(paid, justPaid)) await forget(paid);
+    } catch (error) {
+      console.error("A paid order can't be completed now:", error);
+    }
+  });
 }
+
+const isUnfinished = async ({ factorId }: PaidOrder): Promise<boolean> =>
+  (await readPayments()).paid.some((each) => each.factorId === factorId);
 
 async function runHandler({ moduleType, order, factorId }: PaidOrder, justPaid: boolean) {
   const load = paymentHandlers[moduleType as ModuleType];
@@ -37,4 +34,10 @@ async function runHandler({ moduleType, order, factorId }: PaidOrder, justPaid: 
   return (await load()).default(order, factorId, justPaid);
 }
 
-const keyOf = ({ moduleType, factorId }: PaidOrder) => `${moduleType}-${factorId}`;
+async function forget({ factorId }: PaidOrder): Promise<void> {
+  await changePayments(({ paid, ...others }) => {
+    const left = paid.filter((each) => each.factorId !== factorId);
+    if (left.length === 0) preferences.remove(unfinishedFlag);
+    return { ...others, paid: left };
+  });
+}

@@ -5,7 +5,7 @@ import { device } from '@/core/device/device';
 import { pageStack } from '@/core/router/kivRouter';
 import { BlocSubject } from '@/core/state/subject';
 import { encodeUriPart } from '@/core/text/encodeUriPart';
-import { pendingKey, pendingPayment } from './paymentBoxes';
+import { changePayments } from './payments';
 
 const GetPurchaseUrlResModel = v.object({
   paymentLink: v.nullish(v.string()),
@@ -41,7 +41,8 @@ export function payInBrowser({ order, ...request }: BrowserPayment): Promise<Pay
     if (!paymentLink || !/^https?:\/\//i.test(paymentLink)) {
       throw new Error('The reply has no http(s) payment link.');
     }
-    await pendingPayment.put(pendingKey, { moduleType: module.type, order, route, failureText });
+    const pending = { moduleType: module.type, order, route, failureText };
+    await changePayments((stored) => ({ ...stored, pending }));
     await (await device()).openPaymentPage(paymentLink);
   });
 }

@@ -3,7 +3,8 @@ import { page } from 'vitest/browser';
 import { browser } from '@/core/device/browser';
 import { settings } from '@/settings';
 import { payInBrowser } from './pay';
-import { paidOrders, pendingPayment } from './paymentBoxes';
+import { paymentBox, readPayments } from './payments';
+import { returnLink } from './returnLink';
 import { onIncomingLink, watchPayments } from './watchPayments';
 
 const payment = {
@@ -28,7 +29,7 @@ const panelReplies = (body: unknown, status = 200) =>
     );
 
 beforeEach(async () => {
-  await Promise.all([pendingPayment.clear(), paidOrders.clear()]);
+  await paymentBox.clear();
   vi.resetAllMocks();
   handler.mockResolvedValue(true);
   vi.spyOn(browser, 'openPaymentPage').mockImplementation(openBank);
@@ -40,7 +41,7 @@ afterEach(() => vi.restoreAllMocks());
 
 test('two taps send one bodiless POST, and the bank opens once the payment is stored', async () => {
   const fetched = panelReplies(accepted);
-  openBank.mockImplementation(() => expect(pendingPayment.subject.value.records.size).toBe(1));
+  openBank.mockImplementation(async () => expect((await readPayments()).pending).toBeDefined());
   const results = await Promise.all([payInBrowser(payment), payInBrowser(payment)]);
   expect(results).toEqual([{ status: 'accepted' }, { status: 'busy' }]);
   expect(openBank).toHaveBeenCalledExactlyOnceWith(accepted.paymentLink);
@@ -82,7 +83,7 @@ test.each([
 ])('the links %j complete the invoices %j', async (links, factorIds) => {
   panelReplies(accepted);
   await payInBrowser(payment);
-  await Promise.all(links.map(onIncomingLink));
+  await Promise.all(links.map((link) => onIncomingLink(link)));
   expect(handler.mock.calls).toEqual(factorIds.map((id) => [payment.order, id, true]));
 });
 
@@ -103,4 +104,38 @@ test('a paid order is offered at each start until its handler has finished it', 
   expect(handler.mock.calls).toEqual(
     [true, false, false].map((first) => [payment.order, '7', first]),
   );
+});
+
+test.each([
+  ['?status=success&factorId=7', true],
+  ['?utm_source=x&utm_medium=y', false],
+  ['', false],
+])('the query "%s" is a return from the bank: %s', (query, isReturn) => {
+  const address = location.href;
+  history.replaceState(history.state, '', location.pathname + query);
+  expect(returnLink()).toBe(isReturn ? query : undefined);
+  history.replaceState(history.state, '', address);
+});
+
+test("an invoice id completes one order only, and the latest payment's", async () => {
+  panelReplies(accepted);
+  await payInBrowser(payment);
+  await onIncomingLink(success);
+  await payInBrowser({ ...payment, order: 'an unpaid one' });
+  await onIncomingLink(success);
+  expect(handler.mock.calls).toEqual([[payment.order, '7', true]]);
+  await onIncomingLink('app://pay?status=success&factorId=8');
+  expect(handler).toHaveBeenLastCalledWith('an unpaid one', '8', true);
+});
+
+test('a paid order is completed even if its outcome cannot be stored, and its link is kept', async () => {
+  panelReplies(accepted);
+  await payInBrowser(payment);
+  vi.spyOn(IDBObjectStore.prototype, 'put').mockImplementation(() => {
+    throw new DOMException('full', 'QuotaExceededError');
+  });
+  const onStored = vi.fn();
+  await onIncomingLink(success, onStored);
+  expect(handler).toHaveBeenCalledExactlyOnceWith(payment.order, '7', true);
+  expect(onStored).not.toHaveBeenCalled();
 });

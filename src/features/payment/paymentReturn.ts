@@ -1,43 +1,47 @@
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
-import { addPaidOrder, finishPaidOrder } from './paidOrders';
-import { type PendingPayment, pendingKey, pendingPayment } from './paymentBoxes';
+import { preferences } from '@/core/storage/preferences';
+import { finishPaidOrder } from './paidOrders';
+import { unfinishedFlag } from './paymentHandlers';
+import { changePayments, type PaidOrder, readPayments } from './payments';
 
 /**
  * Handles the bank's return link. The status is between the first "=" and the first "&", the
- * invoice id after the last "=". The link is ignored unless a payment is pending.
+ * invoice id after the last "=". The link is ignored unless a payment is pending. `onStored` is
+ * called once the link is no longer needed.
  */
-export async function purchaseBackLink(link: string): Promise<void> {
+export async function purchaseBackLink(link: string, onStored = () => {}): Promise<void> {
   console.info('the link is ', link);
   const start = link.indexOf('=') + 1;
   const end = link.indexOf('&');
-  if (end < start) return;
-  if (link.slice(start, end) === 'success') await onSuccess(link.slice(link.lastIndexOf('=') + 1));
-  else await onFailure();
+  const status = end < start ? undefined : link.slice(start, end);
+  if (status === 'success') return onSuccess(link.slice(link.lastIndexOf('=') + 1), onStored);
+  onStored();
+  if (status !== undefined) await onFailure();
 }
 
-async function onSuccess(factorId: string): Promise<void> {
-  const pending = await takePendingPayment();
-  if (!pending) return;
+async function onSuccess(factorId: string, onStored: () => void): Promise<void> {
+  let paid: PaidOrder | undefined;
+  try {
+    await changePayments((stored) => {
+      const { pending, invoices } = stored;
+      if (!pending || invoices.includes(factorId)) return stored;
+      paid = { moduleType: pending.moduleType, order: pending.order, factorId };
+      return { paid: [...stored.paid, paid], invoices: [...invoices, factorId] };
+    });
+    onStored();
+  } catch (error) {
+    console.error("The outcome of a payment can't be stored:", error);
+  }
+  if (!paid) return;
   console.info('factorId: ', factorId);
-  const paid = { moduleType: pending.moduleType, order: pending.order, factorId };
-  await addPaidOrder(paid);
+  preferences.set(unfinishedFlag, '1');
   await finishPaidOrder(paid, true);
-}
-
-/** Reads and deletes in one step, so that of two links in a row only the first finds the payment. */
-async function takePendingPayment(): Promise<PendingPayment | undefined> {
-  let taken: PendingPayment | undefined;
-  await pendingPayment.change(pendingKey, (stored) => {
-    taken = stored;
-    return undefined;
-  });
-  return taken;
 }
 
 /** The payment stays pending: the bank may let the user try again. */
 async function onFailure(): Promise<void> {
-  const pending = await pendingPayment.get(pendingKey);
+  const { pending } = await readPayments();
   if (!pending) return;
   const { route, failureText } = pending;
   const isOpen = pageStack.entries.some((entry) => entry.route === route);

@@ -71,3 +71,17 @@ test('a page asks once for the stored user, and shows nothing of theirs to the n
   await expect.element(page.getByText('orders of second')).toBeVisible();
   expect(asked.map(({ user }) => user)).toEqual(['first', 'first', 'second']);
 });
+
+test('a visitor who signs in keeps what they have typed, and the next user finds nothing of it', async () => {
+  show(
+    <UserScope>
+      <input aria-label="draft" />
+    </UserScope>,
+  );
+  const draft = page.getByLabelText('draft');
+  await draft.fill('a secret');
+  await LoginController.add({ userId: 'first' });
+  await expect.element(draft).toHaveValue('a secret');
+  await LoginController.remove();
+  await expect.element(draft).toHaveValue('');
+});

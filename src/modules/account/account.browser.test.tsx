@@ -4,6 +4,7 @@ import { page } from 'vitest/browser';
 import { show } from '@/components/testing/stage';
 import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
 import { restoreSession } from '@/core/session/sessionCheck';
+import { boxes } from '@/core/storage/records';
 import { settings } from '@/settings';
 import { failureText } from './accountModule';
 import { login } from './forms/actions';
@@ -15,6 +16,8 @@ import UpgradeAccountPage from './upgrade/UpgradeAccountPage';
 const { currentAppUser } = LoginRegisterModule;
 const user = { userId: '7', sessionKey: 'key', roleId: 'plain', role: 'کاربر', dateAccess: '1405' };
 const profile = { status: 'success', user: { fullname: 'آوا', profile_image: 'uploads/old.png' } };
+
+const storedUser = async () => [...(await boxes.loginRegister.read()).values()][0];
 
 type Reply = [body: unknown, status?: number] | Error;
 
@@ -61,10 +64,19 @@ test.each<[string, Reply, string, string]>([
   replies = { login: [reply] };
   const outcome = await login({ username: 'sara', password: 'secret' });
   expect(outcome).toMatchObject({ succeeded: userId === '8', message });
-  expect([currentAppUser.value.userId, (await LoginController.get())?.userId]).toEqual([
-    userId,
-    userId,
-  ]);
+  expect([currentAppUser.value.userId, (await storedUser())?.userId]).toEqual([userId, userId]);
+});
+
+test.each<[string, () => Promise<void>, string | undefined]>([
+  ['has signed in', () => LoginController.add({ userId: '9', sessionKey: 'their own' }), '9'],
+  ['has signed out', async () => void (await LoginController.remove()), undefined],
+])('a slow login reply is dropped if somebody %s meanwhile', async (_, change, userId) => {
+  vi.stubGlobal('fetch', async () => {
+    await change();
+    return Response.json({ status: 'success', login_info: other });
+  });
+  expect(await login({ username: 'sara', password: 'secret' })).toBeUndefined();
+  expect([currentAppUser.value.userId, (await storedUser())?.userId]).toEqual([userId, userId]);
 });
 
 test.each<[string, ReactNode]>([
@@ -92,7 +104,7 @@ test.each<[string, boolean, Reply]>([
     await page.getByRole('button', { name: 'تلاش دوباره' }).click();
     await expect.element(page.getByLabelText('نام')).toHaveValue('آوا');
   } else await shown('ورود به حساب کاربری');
-  await expect.poll(async () => Boolean(await LoginController.get())).toBe(staysSignedIn);
+  await expect.poll(async () => Boolean(await storedUser())).toBe(staysSignedIn);
 });
 
 test('the profile form keeps its draft for the next visit, but not its password', async () => {
@@ -127,7 +139,7 @@ test('a picture is uploaded once, survives a failed save and stays the current o
   const saves = calls.flatMap(({ body }) => (body.inputs ? [JSON.parse(body.inputs)] : []));
   expect(saves.map((form) => form.profileImage)).toEqual(Array(3).fill('uploads/new.png'));
   const profileImage = `${settings.panelUrl}/uploads/new.png`;
-  expect(await LoginController.get()).toMatchObject({ ...user, fullname: 'آوا راد', profileImage });
+  expect(await storedUser()).toMatchObject({ ...user, fullname: 'آوا راد', profileImage });
 });
 
 const vip = { status: 'success', newRoleId: 'vip' };
@@ -140,7 +152,7 @@ test.each<[string, string, Reply, boolean, string]>([
 ])('a paid upgrade after %s', async (_, payer, reply, isFinished, roleId) => {
   replies = { checkUserPayment: [reply] };
   expect(await confirmUpgrade(payer, 'f1', false)).toBe(isFinished);
-  expect(await LoginController.get()).toMatchObject({ ...user, roleId });
+  expect(await storedUser()).toMatchObject({ ...user, roleId });
 });
 
 test.each<[Reply, string]>([

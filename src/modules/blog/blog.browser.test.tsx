@@ -5,6 +5,7 @@ import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { moduleTemplate } from '@/core/router/moduleTemplate';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { restoreSession } from '@/core/session/sessionCheck';
 import { boxes } from '@/core/storage/records';
 import { defaultDesign } from '@/skeletons/defaultDesign';
 import { blogPages } from './blogPages';
@@ -27,7 +28,8 @@ let blog = 0;
 const open = (route: string) =>
   KivRouter.link({ prefix: `module/blog${blog}/`, design: defaultDesign }, `this/${route}`);
 
-beforeAll(() => {
+beforeAll(async () => {
+  await restoreSession();
   const instance = async (directory: string) =>
     blogOf({ directory, id: directory }, { title: 'موزیک ویدیو ' });
   const directories = Array.from({ length: 9 }, (_, number) => `blog${number}`);
@@ -147,7 +149,7 @@ test('bookmarking stores the post with its route; a second tap removes it', asyn
   void open('post/p1');
   await button('بوکمارک').click();
   await expect.element(button('بوکمارک')).toHaveAttribute('aria-pressed', 'true');
-  const saved = async () => [...(await boxes.bookmarks.open()).values()];
+  const saved = async () => [...(await boxes.bookmarks.read()).values()];
   expect(await saved()).toMatchObject([
     { id: 'p1', title: post.title, route: `module/blog${blog}/post/p1`, imageType: 'local' },
   ]);

@@ -1,11 +1,15 @@
-import { LoginController } from '@/core/session/loginRegister';
+import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
+import { withUser } from '@/core/session/user';
 import { preferences } from '@/core/storage/preferences';
 import type { User } from '@/core/storage/records';
 import { withPositions } from '@/features/profile/questions';
+import type { Outcome } from '../requests';
 import * as requests from '../requests';
 import { retryPaidUpgrades } from '../upgrade/retryPaidUpgrades';
 
 // What each form sends, and what the device keeps after a success.
+
+const { currentAppUser, departures } = LoginRegisterModule;
 
 type Values<Name extends string> = Record<Name, string>;
 
@@ -13,16 +17,24 @@ type Values<Name extends string> = Record<Name, string>;
 const registered = 'register_username';
 const forgotten = 'forgot_username';
 
-async function startSession(user: User): Promise<void> {
-  await LoginController.add(user);
-  void retryPaidUpgrades();
-}
-
-export async function login({ username, password }: Values<'username' | 'password'>) {
-  const outcome = await requests.login(username, password);
-  if (outcome.succeeded) await startSession(outcome.reply);
+/**
+ * Signs in the user whom the panel returns. The reply is dropped if anybody has signed in or out while
+ * it was on its way.
+ */
+async function startSession(request: () => Promise<Outcome<User>>) {
+  const visit = () => `${departures.value} ${currentAppUser.value.token}`;
+  const before = await withUser(visit);
+  const outcome = await request();
+  if (visit() !== before) return undefined;
+  if (outcome.succeeded) {
+    await LoginController.add(outcome.reply);
+    void retryPaidUpgrades();
+  }
   return outcome;
 }
+
+export const login = ({ username, password }: Values<'username' | 'password'>) =>
+  startSession(() => requests.login(username, password));
 
 export async function register(values: Values<string>) {
   const outcome = await requests.register(withPositions(values));
@@ -31,10 +43,9 @@ export async function register(values: Values<string>) {
 }
 
 export async function activate({ active_code }: Values<'active_code'>) {
-  const outcome = await requests.active(preferences.get(registered) ?? '', active_code);
-  if (!outcome.succeeded) return outcome;
-  preferences.remove(registered);
-  await startSession(outcome.reply);
+  const username = preferences.get(registered) ?? '';
+  const outcome = await startSession(() => requests.active(username, active_code));
+  if (outcome?.succeeded) preferences.remove(registered);
   return outcome;
 }
 

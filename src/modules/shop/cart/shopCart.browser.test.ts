@@ -35,3 +35,11 @@ test('quick taps on "more" all count, up to the limit, and never create a line',
   await Promise.all([more('1'), more('1'), more('1'), more('2')]);
   expect(await counts()).toEqual([3]);
 });
+
+test('a payment takes only the paid items out of the cart', async () => {
+  await ShopCartController.addItemToShopCart(sampleLine({ count: 3 }));
+  await ShopCartController.removePaidItems(sampleLine({ count: 1 }));
+  expect(await counts()).toEqual([2]);
+  await ShopCartController.removePaidItems(sampleLine({ count: 2 }));
+  expect(await counts()).toEqual([]);
+});

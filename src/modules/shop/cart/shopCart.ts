@@ -52,7 +52,7 @@ export const ShopCartController = {
 
   async getShopCartListItems(pageId: string): Promise<ShopCart[]> {
     await ShopCartController.openShopCartBox();
-    return linesOf(pageId, await shopCartBox.open());
+    return linesOf(pageId, await shopCartBox.read());
   },
 
   async addItemToShopCart(line: Omit<ShopCart, 'date'>): Promise<void> {
@@ -62,6 +62,14 @@ export const ShopCartController = {
 
   removeItemFromShopCart(line: LineKey): Promise<void> {
     return shopCartBox.delete(keyOf(line));
+  },
+
+  /** Takes the paid items out of the cart. Those that the user has added since stay. */
+  async removePaidItems(line: LineKey & Pick<ShopCart, 'count'>): Promise<void> {
+    await shopCartBox.change(keyOf(line), (stored) => {
+      const count = (stored?.count ?? 0) - line.count;
+      return stored && count > 0 ? { ...stored, count } : undefined;
+    });
   },
 
   /** Keeps the count between 1 and the purchase limit, however fast the taps come. */
@@ -100,7 +108,7 @@ export const isStale = (lines: Pick<ShopCart, 'date'>[], now = Date.now()): bool
   lines.some(({ date }) => Math.floor((now - Date.parse(date)) / 3_600_000) > staleAfterHours);
 
 async function emptyIfStale(): Promise<void> {
-  const lines = [...(await shopCartBox.open()).values()];
+  const lines = [...(await shopCartBox.read()).values()];
   if (isStale(lines)) await shopCartBox.clear();
 }
 

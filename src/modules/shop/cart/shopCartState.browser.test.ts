@@ -1,6 +1,8 @@
 import * as v from 'valibot';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { goodsShop } from '@/catalogue/shops';
+import { LoginController } from '@/core/session/loginRegister';
+import { restoreSession } from '@/core/session/sessionCheck';
 import { Setting } from '../replies';
 import { sampleLine } from './sampleLine';
 import { type ShopCart, ShopCartController, shopCartBox } from './shopCart';
@@ -57,24 +59,52 @@ test.each<[string, Partial<ShopCart>, object[] | undefined, string | undefined]>
   expect(outcome).toMatchObject(refusal ? { refusal } : { totals: { finalPrice: 1000 } });
 });
 
+/** The panel's check of a cart that needs no change. */
+const unchanged = { allProducts: [] };
+const order = () => state.shopCartRequiredChanges(setting);
+
 test('a refused code and a lost connection leave the accepted code in the order', async () => {
   replies = [grants(300), { status: 'failed', msg: 'نامعتبر' }];
   const messages = ['FIRST1', 'SECOND', 'THIRD3'].map((code) => state.checkDiscountCode(code));
   expect(await Promise.all(messages)).toEqual(['اعمال شد', 'نامعتبر', cartTexts.failed]);
-  const order = await state.currentOrder(setting);
-  expect(order).toMatchObject({ code: 'FIRST1', totals: { finalPrice: 2700 } });
+  replies = [unchanged];
+  expect(await order()).toMatchObject({ code: 'FIRST1', totals: { finalPrice: 2700 } });
 });
 
 test('the reduction is requested again for other lines, and dropped if that fails', async () => {
-  replies = [grants(300), grants(400)];
+  replies = [grants(300), unchanged, grants(400), unchanged];
   await state.checkDiscountCode('FIRST1');
   await ShopCartController.changeItemCount(sampleLine(), 1);
-  expect(await state.currentOrder(setting)).toMatchObject({ totals: { finalPrice: 3600 } });
+  expect(await order()).toMatchObject({ totals: { finalPrice: 3600 } });
   await ShopCartController.changeItemCount(sampleLine(), 1);
-  expect(await state.currentOrder(setting)).toEqual({ refusal: cartTexts.codeDropped });
-  expect(await state.currentOrder(setting)).toMatchObject({
-    code: '',
-    totals: { finalPrice: 5000 },
+  expect(await order()).toEqual({ refusal: cartTexts.codeDropped });
+  replies = [unchanged];
+  expect(await order()).toMatchObject({ code: '', totals: { finalPrice: 5000 } });
+  expect(codesSent).toEqual(['FIRST1', '', 'FIRST1', '', 'FIRST1', '']);
+});
+
+test('an accepted code survives the trip to the bank once, but no restart and no change of user', async () => {
+  const codeAfterRestart = () => new ShopCartState(shop).discount.value?.code;
+  replies = [grants(300)];
+  await state.checkDiscountCode('FIRST1');
+  expect(codeAfterRestart()).toBeUndefined();
+  state.keepDiscount();
+  expect([codeAfterRestart(), codeAfterRestart()]).toEqual(['FIRST1', undefined]);
+  await restoreSession();
+  await LoginController.add({ userId: '7', sessionKey: 'key' });
+  expect(state.discount.value?.code).toBe('FIRST1');
+  await LoginController.remove();
+  expect(state.discount.value).toBeUndefined();
+});
+
+test('a closed shop takes no order', async () => {
+  const times = { shopTimeAz1: '00:00', shopTimeTa1: '00:00' };
+  vi.setSystemTime('2024-01-10T12:00');
+  const closed = await state.shopCartRequiredChanges({
+    ...setting,
+    times: { ...setting.times, ...times },
   });
-  expect(codesSent).toEqual(['FIRST1', 'FIRST1', 'FIRST1']);
+  vi.useRealTimers();
+  expect(closed).toMatchObject({ refusal: expect.stringContaining('ساعات کار فروشگاه') });
+  expect(codesSent).toEqual([]);
 });

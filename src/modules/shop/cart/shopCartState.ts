@@ -1,13 +1,15 @@
 import * as v from 'valibot';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { GlobalState } from '@/core/state/globalState';
 import { BlocSubject } from '@/core/state/subject';
-import { preferences } from '@/core/storage/preferences';
+import { tabPreferences } from '@/core/storage/preferences';
 import type { Shop } from '../record';
 import { Setting } from '../replies';
 import { shopController } from '../states';
 import { type CartTotals, getFactorPrices } from './cartTotals';
 import { checkShopCart } from './checkShopCart';
 import { keyOf, type ShopCart, ShopCartController } from './shopCart';
+import { checkTimes } from './workingHours';
 
 export const cartTexts = {
   updated: 'محصولات موجود در سبد خرید شما آپدیت شده است. لطفا مجددا آنها را بررسی نمایید.',
@@ -30,8 +32,11 @@ export interface Order {
   code: string;
 }
 
-/** An order, or the message that says why the cart can't be ordered as it is. */
-export type OrderOrRefusal = Order | { refusal: string };
+/** The message that says why the cart can't be ordered as it is, and how long it is shown. */
+export interface Refusal {
+  refusal: string;
+  duration?: number;
+}
 
 /** Equal for two carts that hold the same products in the same numbers at the same prices. */
 export const contentsOf = (lines: ShopCart[]): string =>
@@ -48,8 +53,10 @@ export class ShopCartState {
 
   constructor(private readonly shop: Shop) {
     this.setting = shopController(shop, v.object({ setting: Setting }), () => ({ setting: true }));
+    LoginRegisterModule.departures.subscribe(() => this.forgetDiscount());
     // The web app restarts on its way back from the bank. The reduction is then requested again.
-    const code = preferences.get(codePreference(shop));
+    const code = tabPreferences.get(codePreference(shop));
+    tabPreferences.remove(codePreference(shop));
     if (code) this.discount.add({ code, reduction: 0, grantedFor: '' });
   }
 
@@ -70,27 +77,31 @@ export class ShopCartState {
   }
 
   /**
-   * Checks the cart with the panel. Any change stops the checkout, so that the user sees it first.
+   * Checks the working hours, and the stored cart with the panel. Any change stops the checkout, so
+   * that the user sees it first.
    */
-  shopCartRequiredChanges(setting: Setting): Promise<OrderOrRefusal> {
+  shopCartRequiredChanges(setting: Setting): Promise<Order | Refusal> {
     return this.#enqueue(async () => {
+      const closed = this.shop.sells === 'goods' && checkTimes(setting.times);
+      if (closed) return { refusal: closed, duration: 6000 };
       const check = await checkShopCart(this.shop, await this.#lines());
       if (!check?.allProducts) return { refusal: cartTexts.failed };
       return check.changed ? { refusal: cartTexts.updated } : this.#order(setting);
     });
   }
 
-  /** Builds the order from the lines as they are stored now. */
-  currentOrder(setting: Setting): Promise<OrderOrRefusal> {
-    return this.#enqueue(() => this.#order(setting));
+  /** Keeps the accepted code for the way back from the bank. */
+  keepDiscount(): void {
+    const { code } = this.discount.value ?? {};
+    if (code) tabPreferences.set(codePreference(this.shop), code);
   }
 
   forgetDiscount(): void {
-    preferences.remove(codePreference(this.shop));
+    tabPreferences.remove(codePreference(this.shop));
     this.discount.add(undefined);
   }
 
-  async #order(setting: Setting): Promise<OrderOrRefusal> {
+  async #order(setting: Setting): Promise<Order | Refusal> {
     const notice = await this.#renewDiscount();
     if (notice) return { refusal: notice };
     const lines = await this.#lines();
@@ -119,7 +130,6 @@ export class ShopCartState {
     const lines = await this.#lines();
     const check = await checkShopCart(this.shop, lines, code);
     if (check?.status === 'success') {
-      preferences.set(codePreference(this.shop), code);
       this.discount.add({ code, reduction: check.totalDiscount, grantedFor: contentsOf(lines) });
     }
     return check;

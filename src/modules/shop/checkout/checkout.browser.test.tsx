@@ -72,6 +72,7 @@ test('after a retry and a sign-in, the account form orders what the cart holds',
   replies = {
     shopGeneral: { setting: { connect_to_login: 'connectToLogin', flat_rate: '500' } },
     getUserProfile: { user: { fullname: 'آوا' } },
+    checkShopCart: { allProducts: [] },
     pay: { status: false, msg: 'درگاه بسته است' },
   };
   await button('تلاش دوباره').click();

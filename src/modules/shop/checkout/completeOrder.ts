@@ -10,7 +10,9 @@ import { addressDrafts } from './addressDrafts';
 
 /** What is stored while the user is at the bank. */
 const PaidCart = v.object({
-  lines: v.array(v.object({ pageId: v.string(), id: v.string(), propertyKey: v.string() })),
+  lines: v.array(
+    v.object({ pageId: v.string(), id: v.string(), propertyKey: v.string(), count: v.number() }),
+  ),
   /** For the success page. */
   image: v.string(),
   /** Empty for a guest. */
@@ -21,7 +23,7 @@ export type PaidCart = v.InferOutput<typeof PaidCart>;
 /** Removes the paid items from the cart and shows the success page. Purchases are refetched. */
 export async function completeOrder(shop: Shop, { lines, image, userId }: PaidCart): Promise<void> {
   shopCartState(shop).forgetDiscount();
-  const removals = lines.map(ShopCartController.removeItemFromShopCart);
+  const removals = lines.map(ShopCartController.removePaidItems);
   // The order is valid even if the device's storage fails.
   await Promise.all([...removals, addressDrafts.delete(userId)]).catch((error) =>
     console.error("A paid order can't be cleared away:", error),

@@ -1,15 +1,20 @@
 import { waitFor } from '@/components/overlay/overlays';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import type { Design } from '@/core/design/design';
+import type { StackEntry } from '@/core/navigation/pageStack';
 import { pageStack } from '@/core/router/kivRouter';
 import { chooseGateway, type Gateway } from '@/features/payment/chooseGateway';
 import { type PayRequest, payInBrowser, placeOrder } from '@/features/payment/pay';
 import { ShopProductForCheckDiscountReq } from '../cart/checkShopCart';
-import { type Order, shopCartState } from '../cart/shopCartState';
+import type { ShopCart } from '../cart/shopCart';
+import { type Order, type Refusal, shopCartState } from '../cart/shopCartState';
 import type { ShopWithSetting } from '../price';
 import type { Shop } from '../record';
 import type { BuyerDetails } from './buyer';
 import { completeOrder, type PaidCart } from './completeOrder';
+
+export const showRefusal = ({ refusal, duration }: Refusal): void =>
+  void showSnackBar(refusal, { duration });
 
 export interface Checkout extends ShopWithSetting {
   design: Design;
@@ -19,22 +24,36 @@ const failureText = 'خطا در پرداخت! لطفا مجدد تلاش نما
 
 /** Lets the user choose a gateway, then orders what the cart holds at that moment. */
 export async function goToBank(
-  { shop, setting, design }: Checkout,
+  checkout: Checkout,
   getBuyer: () => Promise<BuyerDetails>,
 ): Promise<void> {
   const page = pageStack.top;
-  const gateway = await chooseGateway(design, shop.gateways);
+  const gateway = await chooseGateway(checkout.design, checkout.shop.gateways);
   if (!gateway) return;
   const buyer = await getBuyer();
-  const order = await shopCartState(shop).currentOrder(setting);
+  const order = () => orderCart(checkout, gateway, buyer, page);
+  // An order on delivery is final: another tab has to wait until it has emptied the cart.
+  if (gateway !== 'paymentOnDelivery') await order();
+  else await navigator.locks.request(`order ${checkout.shop.id}`, order);
+}
+
+async function orderCart(
+  { shop, setting, design }: Checkout,
+  gateway: Gateway,
+  buyer: BuyerDetails,
+  page?: StackEntry,
+): Promise<void> {
+  const state = shopCartState(shop);
+  const order = await state.shopCartRequiredChanges(setting);
   // Going back while the panel is slow cancels the order.
   if (!pageStack.entries.some((entry) => entry === page)) return;
-  if ('refusal' in order) return void showSnackBar(order.refusal);
+  if ('refusal' in order) return showRefusal(order);
   const request = { module: shop, query: payQuery(shop, order, gateway, buyer), failureText };
-  const lines = order.lines.map(({ pageId, id, propertyKey }) => ({ pageId, id, propertyKey }));
+  const lines = order.lines.map(paidLine);
   const paid = { lines, image: setting.success_payment_image, userId: buyer.userId ?? '' };
-  if (gateway === 'paymentOnDelivery') await payOnDelivery(design, shop, request, paid);
-  else await payAtBank(request, paid);
+  if (gateway === 'paymentOnDelivery') return payOnDelivery(design, shop, request, paid);
+  state.keepDiscount();
+  await payAtBank(request, paid);
 }
 
 async function payAtBank(request: PayRequest, order: PaidCart): Promise<void> {
@@ -50,6 +69,13 @@ async function payOnDelivery(design: Design, shop: Shop, request: PayRequest, pa
   if (result.status === 'failed') showSnackBar(result.message);
   if (result.status === 'accepted') await completeOrder(shop, paid);
 }
+
+const paidLine = ({ pageId, id, propertyKey, count }: ShopCart) => ({
+  pageId,
+  id,
+  propertyKey,
+  count,
+});
 
 const payQuery = (shop: Shop, order: Order, gateway: Gateway, buyer: BuyerDetails) => ({
   paymentRequirements: JSON.stringify(ShopPaymentRequirementReq(shop, order)),

@@ -1,23 +1,19 @@
 import { openDialog } from '@/components/overlay/overlays';
-import { showSnackBar } from '@/components/status/showSnackBar';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { routeOf } from '@/core/router/routeParse';
 import { withUser } from '@/core/session/user';
 import { signIn } from '@/features/signIn/detour';
 import { type Order, shopCartState } from '../cart/shopCartState';
-import { checkTimes } from '../cart/workingHours';
 import { getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
-import { type Checkout, goToBank } from './goToBank';
+import { type Checkout, goToBank, showRefusal } from './goToBank';
 
 /** The cart's button: checks the cart, then asks for the address of goods or the payment of videos. */
 export async function startCheckout(checkout: Checkout): Promise<unknown> {
   const { shop, setting } = checkout;
-  const closed = shop.sells === 'goods' && checkTimes(setting.times);
-  if (closed) return showSnackBar(closed, { duration: 6000 });
   const cartPage = pageStack.top;
   const order = await shopCartState(shop).shopCartRequiredChanges(setting);
   if (pageStack.top !== cartPage) return undefined;
-  if ('refusal' in order) return showSnackBar(order.refusal);
+  if ('refusal' in order) return showRefusal(order);
   return shop.sells === 'goods' ? askForAddress(checkout, order) : payForVideos(checkout);
 }
 
