@@ -13,6 +13,7 @@ export default function CategoryPage({
 }: PageProps<Blog>) {
   const { category: layout } = blog.layouts;
   const look = layout === 'pictures' ? 'pictures' : 'buttons';
+  const lead = layout === 'leadPost';
   const more = routeOf('this', 'sub_category_list', id, title);
   return (
     <BlogPage blog={blog} kind="category" title={title} state={CategoryState(blog, id)}>
@@ -22,7 +23,7 @@ export default function CategoryPage({
             <PictureHeading title={oneCategory.name} image={oneCategory.image} />
           )}
           <BlogCategoryStrip blog={blog} categories={categories} more={more} look={look} />
-          <PostList posts={posts} lead={layout === 'leadPost'} />
+          <PostList posts={posts} lead={lead} emptyPicture={lead && categories.length > 0} />
         </>
       )}
     </BlogPage>

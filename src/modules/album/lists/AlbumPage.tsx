@@ -24,20 +24,28 @@ export function AlbumPage<Res>({ album, skeleton = theme_13, ...page }: AlbumPag
 
 interface MusicListPageProps<Res> extends Omit<AlbumPageProps<Res>, 'children'> {
   layout: CardLayout;
+  /** Shows a picture if there are sub-categories but no tracks. */
+  emptyPicture?: boolean;
   /** Renders the content above the tracks. */
   children?: (resData: Res) => ReactNode;
 }
 
 /** An album page with a paged list of tracks. */
 export function MusicListPage<Res extends MusicListRes>(props: MusicListPageProps<Res>) {
-  const { layout, children: header, ...page } = props;
+  const { layout, emptyPicture, children: header, ...page } = props;
   const { album, state } = page;
   return (
     <AlbumPage {...page}>
       {(resData) => (
         <>
           {header?.(resData)}
-          <PagedMusics album={album} source={state} musics={resData.allMusic} layout={layout} />
+          <PagedMusics
+            album={album}
+            source={state}
+            musics={resData.allMusic}
+            layout={layout}
+            emptyPicture={emptyPicture && resData.categories.length > 0}
+          />
         </>
       )}
     </AlbumPage>

@@ -12,7 +12,14 @@ export default function CategoryTabPage({
 }: PageProps) {
   const state = MainState(album, id);
   return (
-    <MusicListPage album={album} state={state} layout="rows" skeleton={plainSkeleton} bare>
+    <MusicListPage
+      album={album}
+      state={state}
+      layout="rows"
+      skeleton={plainSkeleton}
+      bare
+      emptyPicture
+    >
       {({ categories }) => (
         <CategoryStrip
           categories={categories}

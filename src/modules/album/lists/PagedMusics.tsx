@@ -11,11 +11,14 @@ interface PagedMusicsProps {
   source: MusicSource;
   musics: SingleMusic[];
   layout: CardLayout;
+  /** Shows a picture if there are no tracks. */
+  emptyPicture?: boolean;
 }
 
 /** The tracks that a controller has loaded. Playing one makes them the play list. */
-export function PagedMusics({ source, ...list }: PagedMusicsProps) {
+export function PagedMusics({ source, emptyPicture, ...list }: PagedMusicsProps) {
   const play = useCallback((music: SingleMusic) => playFrom(source, music), [source]);
-  if (list.musics.length === 0) return <EmptyText>هیچ اطلاعاتی یافت نشد</EmptyText>;
+  if (list.musics.length === 0)
+    return <EmptyText picture={emptyPicture}>هیچ اطلاعاتی یافت نشد</EmptyText>;
   return <MusicList {...list} onPlay={play} />;
 }

@@ -17,7 +17,7 @@ export default function CategoryTabPage({
       {({ categories, posts }) => (
         <>
           <BlogCategoryStrip blog={blog} categories={categories} more={more} look="pictures" />
-          <PostList posts={posts} />
+          <PostList posts={posts} emptyPicture={categories.length > 0} />
         </>
       )}
     </BlogPage>

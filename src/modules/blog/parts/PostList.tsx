@@ -8,10 +8,12 @@ interface PostListProps {
   posts: BlogPostRes[];
   /** Renders the first post as a large card. */
   lead?: boolean;
+  /** Shows a picture if there are no posts. */
+  emptyPicture?: boolean;
 }
 
-export function PostList({ posts, lead = false }: PostListProps) {
-  if (posts.length === 0) return <EmptyText />;
+export function PostList({ posts, lead = false, emptyPicture }: PostListProps) {
+  if (posts.length === 0) return <EmptyText picture={emptyPicture} />;
   return (
     <LongList items={posts} className={styles.list}>
       {(post, index) =>
