@@ -51,3 +51,24 @@ test('photos page from right to left and zoom with a pinch', async () => {
   history.back();
   await closed;
 });
+
+test('a double tap zooms until the photo fills the screen; other zooming ends at 200 times', async () => {
+  pageStack.start('');
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+  const closed = openGallery(photos);
+  await expect.poll(width).toBe(innerWidth);
+  const photo = page.getByRole('img', { name: 'یک' });
+  await photo.dblClick();
+  // The photo is a square.
+  await expect.poll(width).toBeCloseTo(innerHeight, 0);
+  await photo.dblClick();
+  await expect.poll(width).toBe(innerWidth);
+  for (let step = 0; step < 12; step++) {
+    const wheel = { deltaY: -100, ctrlKey: true, bubbles: true, cancelable: true };
+    photo.element().dispatchEvent(new WheelEvent('wheel', wheel));
+    await new Promise(requestAnimationFrame);
+  }
+  await expect.poll(width).toBeCloseTo(200 * innerWidth, 0);
+  history.back();
+  await closed;
+});

@@ -1,12 +1,13 @@
 import 'yet-another-react-lightbox/styles.css';
-import { type MouseEvent, type ReactNode, useState } from 'react';
-import Lightbox from 'yet-another-react-lightbox';
+import { type MouseEvent, type ReactNode, useRef, useState } from 'react';
+import Lightbox, { type Slide, type ZoomRef } from 'yet-another-react-lightbox';
 import Zoom from 'yet-another-react-lightbox/plugins/zoom';
 import { pageStack } from '@/core/router/kivRouter';
 import { usePortalContainer } from '../overlay/usePortalContainer';
 import { FixedAppBar } from '../page/FixedAppBar';
 import { keepSnackBarsAbove } from '../status/keepSnackBarsAbove';
 import styles from './GalleryView.module.css';
+import { ZoomablePhoto } from './ZoomablePhoto';
 
 export interface GalleryPhoto {
   image: string;
@@ -27,23 +28,24 @@ export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
   const [index, setIndex] = useState(initialIndex);
   const [controlsHidden, setControlsHidden] = useState(false);
   const [zoomed, setZoomed] = useState(false);
+  const zoomRef = useRef<ZoomRef>(null);
+  const toggleControls = () => setControlsHidden(!controlsHidden);
   return (
     <div ref={containerRef}>
       <Lightbox
         open={container !== undefined}
         close={() => pageStack.pop()}
         index={index}
-        slides={photos.map(({ image, title }) => ({ src: image, alt: title }))}
+        slides={photos.map(slideOf)}
         plugins={[Zoom]}
         portal={{ root: container }}
         animation={{ fade: 0 }}
-        carousel={{ finite: true, padding: 0, spacing: 16, imageProps }}
+        carousel={{ finite: true, padding: 0, spacing: 16 }}
         toolbar={{ buttons: [] }}
         labels={labels}
-        zoom={{ maxZoomPixelRatio: 4 }}
+        zoom={{ ...zoomOptions, ref: zoomRef }}
         on={{
           view: (shown) => setIndex(shown.index),
-          click: () => setControlsHidden(!controlsHidden),
           zoom: ({ zoom }) => setZoomed(zoom > 1),
         }}
         render={{
@@ -51,7 +53,10 @@ export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
           buttonPrev: () => null,
           buttonNext: () => null,
           buttonZoom: () => null,
-          iconError: () => <p className={styles.failed}>عکس بارگذاری نشد.</p>,
+          slide: ({ slide, rect }) =>
+            slide.type === 'photo' && (
+              <ZoomablePhoto {...{ slide, rect, zoomRef }} onTap={toggleControls} />
+            ),
           controls: () => !controlsHidden && !zoomed && <PhotoUI photo={photos[index]} />,
         }}
       />
@@ -59,10 +64,19 @@ export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
   );
 }
 
-/** Scales small photos up to the screen size. */
-const imageProps = {
-  style: { width: '100%', height: '100%', maxWidth: '100%', maxHeight: '100%' },
+const zoomOptions = {
+  supports: ['photo'] as const,
+  maxZoom: 200,
+  // Turns off the viewer's own double tap, which would jump to 14 times the size.
+  doubleTapDelay: 0,
+  doubleClickDelay: 0,
 };
+
+const slideOf = ({ image, title = '' }: GalleryPhoto): Slide => ({
+  type: 'photo',
+  src: image,
+  alt: title,
+});
 
 const labels = {
   Lightbox: 'گالری',
