@@ -13,7 +13,7 @@ async function savedBy(page: Page, name: string): Promise<string> {
 
 test('the buttons act on the photo that is shown, not on the one that was opened', async () => {
   const page = await openApp({ at: `${gallery}/main` });
-  await page.getByRole('button', { name: 'اسلاید' }).first().click();
+  await page.getByRole('button', { name: 'پرواز صبحگاهی' }).click();
   await page.getByRole('heading', { name: 'پرواز صبحگاهی' }).waitFor();
   await page.keyboard.press('ArrowLeft');
   await page.getByRole('heading', { name: 'فانوس‌ها' }).waitFor();

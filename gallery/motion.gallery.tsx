@@ -45,7 +45,7 @@ export default {
     'KivSlideshow: pictures and dots': (
       <KivSlideshow slides={slides.map(({ image }) => ({ image }))} height={220} />
     ),
-    'KivSlideshow: one slide, no dots': (
+    'KivSlideshow: one slide without its dot': (
       <KivSlideshow slides={slides.slice(2, 3)} height={120} dots={false} />
     ),
   },

@@ -3,6 +3,7 @@ import { useDesign } from '@/core/design/DesignContext';
 import type { DesignCarouselSliderOptions } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { useLink } from '@/core/router/useLink';
+import { farsiNumbers } from '@/core/text/digits';
 import { InkWrapper } from '../card/InkWrapper';
 import { KivImageNetwork } from '../image/KivImage';
 import { CarouselIndicator } from './CarouselIndicator';
@@ -13,6 +14,8 @@ import { useCarousel } from './useCarousel';
 /** A slide, with the panel's field names. */
 export interface BasicInputCarouselModel {
   image: string;
+  /** For screen readers, if there is no caption. Defaults to the slide's number. */
+  name?: string;
   /** An already cached picture to show until `image` has loaded. */
   preview?: string;
   /** The route to open on tap. */
@@ -39,7 +42,7 @@ interface KivSlideshowProps {
 
 /** An auto-playing slideshow of pictures with optional captions and links. */
 export function KivSlideshow(props: KivSlideshowProps) {
-  const { slides, height, peek, dots = !peek && slides.length > 1, onTap } = props;
+  const { slides, height, peek, dots = !peek, onTap } = props;
   const design = useDesign();
   const link = useLink();
   const loop = slides.length > 1;
@@ -70,6 +73,7 @@ export function KivSlideshow(props: KivSlideshowProps) {
           <Slide
             key={index}
             slide={slide}
+            name={slide.name || `اسلاید ${farsiNumbers(index + 1)}`}
             near={isNear(index)}
             onTap={() => (onTap ?? follow)(index)}
           />
@@ -91,11 +95,12 @@ function loopDistance(slide: number, other: number, count: number): number {
 
 interface SlideProps {
   slide: BasicInputCarouselModel;
+  name: string;
   near: boolean;
   onTap: () => void;
 }
 
-function Slide({ slide, near, onTap }: SlideProps) {
+function Slide({ slide, name, near, onTap }: SlideProps) {
   const { button } = useDesign();
   const { title, subtitle, button_text: label } = slide;
   const hasCaption = Boolean(title || subtitle || label);
@@ -103,7 +108,7 @@ function Slide({ slide, near, onTap }: SlideProps) {
     <InkWrapper className={styles.slide} onTap={onTap}>
       <KivImageNetwork
         src={slide.image}
-        alt={hasCaption ? '' : 'اسلاید'}
+        alt={hasCaption ? '' : name}
         preview={slide.preview}
         // Lazy when there is a cached stand-in, so that a prerendered page downloads nothing.
         eager={near && !slide.preview}

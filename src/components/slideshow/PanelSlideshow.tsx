@@ -15,7 +15,11 @@ interface PanelSlideshowProps {
   overlap?: number;
 }
 
-const withoutCaption = ({ image, link }: NetworkSlideShowResModel) => ({ image, link });
+const withoutCaption = ({ image, link, title }: NetworkSlideShowResModel) => ({
+  image,
+  link,
+  name: title,
+});
 
 /** Loads and shows a page's slides, reserving their space to avoid a layout shift. */
 export function PanelSlideshow({

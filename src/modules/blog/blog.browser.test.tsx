@@ -89,8 +89,8 @@ test('reopening a home page reuses its posts but reloads its slides', async () =
   for (const image of ['data:,old', 'data:,new']) {
     answers['Blog/onlineSlideshow'] = () => ({ status: true, data: [{ image, title: 'عنوان' }] });
     void open('main');
-    // A slide with a caption would be named by it.
-    await expect.element(page.getByRole('img', { name: 'اسلاید' })).toHaveAttribute('src', image);
+    // With a caption, the picture would have no name of its own.
+    await expect.element(page.getByRole('img', { name: 'عنوان' })).toHaveAttribute('src', image);
   }
   expect(calls.filter(({ address }) => address.startsWith('Blog/blogGeneral'))).toHaveLength(1);
 });

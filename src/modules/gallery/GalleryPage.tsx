@@ -9,7 +9,11 @@ import { galleryState, type Photo } from './galleryState';
 
 const nextPages = ['photo_page'];
 
-const slideOf = ({ image, position }: Photo) => ({ image, link: `this/photo_page/${position}` });
+const slideOf = ({ image, title, position }: Photo) => ({
+  image,
+  name: title,
+  link: `this/photo_page/${position}`,
+});
 
 export default function GalleryPage({ instance }: PageProps) {
   usePreparedPages(instance, nextPages);
