@@ -1,3 +1,5 @@
+import { type RefObject, useLayoutEffect } from 'react';
+
 /** Shrinks a row away and then runs `remove`. If it is still there afterwards, it reappears. */
 export async function collapseWhile(
   row: HTMLElement | null,
@@ -9,9 +11,16 @@ export async function collapseWhile(
   collapse?.cancel();
 }
 
-/** Grows a row that has just been inserted to its full height. */
-export function growIn(row: HTMLElement | null): void {
-  if (row) animateHeight(row, { direction: 'reverse' });
+const restoredRows = new Set<string>();
+
+/** Lets the row with this key grow in when it reappears, after its removal has been undone. */
+export const growInNext = (key: string): void => void restoredRows.add(key);
+
+export function useGrowIn(row: RefObject<HTMLElement | null>, key: string): void {
+  useLayoutEffect(() => {
+    if (restoredRows.delete(key) && row.current)
+      animateHeight(row.current, { direction: 'reverse' });
+  }, [row, key]);
 }
 
 function animateHeight(row: HTMLElement, options: KeyframeAnimationOptions): Animation {

@@ -1,13 +1,12 @@
 import { faBookmark } from '@fortawesome/free-solid-svg-icons';
-import { useLayoutEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
-import { collapseWhile, growIn } from '@/components/list/collapse';
+import { collapseWhile, useGrowIn } from '@/components/list/collapse';
 import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
-import { useDesign } from '@/core/design/DesignContext';
 import { useLink } from '@/core/router/useLink';
 import { useBookmarksList } from '@/core/storage/bookmarks';
 import { type Bookmark, boxes } from '@/core/storage/records';
@@ -16,7 +15,7 @@ import { EmptyText } from '@/features/page/EmptyText';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import { theme_13 } from '@/skeletons/themes/theme_13';
 import styles from './BookmarkMain.module.css';
-import { removeBookmark, takeRestored } from './removeBookmark';
+import { removeBookmark } from './removeBookmark';
 
 /** The posts and products that the user has bookmarked anywhere in the app. */
 export default function BookmarkMain() {
@@ -47,14 +46,11 @@ function BookmarkList() {
 
 function BookmarkRow({ bookmark }: { bookmark: Bookmark }) {
   const link = useLink();
-  const { snackBar } = useDesign();
   const row = useRef<HTMLLIElement>(null);
   const { imageType, image, title, subtitle, description, route } = bookmark;
   const Picture = imageType === 'local' ? KivImageAssets : KivImageNetwork;
-  const remove = () => collapseWhile(row.current, () => removeBookmark(bookmark, snackBar));
-  useLayoutEffect(() => {
-    if (takeRestored(route)) growIn(row.current);
-  }, [route]);
+  const remove = () => collapseWhile(row.current, () => removeBookmark(bookmark));
+  useGrowIn(row, route);
   return (
     <li ref={row}>
       <KivRowCard

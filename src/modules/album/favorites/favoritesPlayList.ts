@@ -1,3 +1,4 @@
+import { growInNext } from '@/components/list/collapse';
 import { globalPlayListController as playList } from '@/components/players/playList';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import type { SingleMusic } from '../replies';
@@ -18,6 +19,7 @@ export async function removeFavorite(album: ModuleInstance, music: SingleMusic):
 
 /** Undoes `removeFavorite`. The favourites are ordered by id, so it returns to its old place. */
 export async function restoreFavorite(album: ModuleInstance, music: SingleMusic): Promise<void> {
+  growInNext(music.id);
   if (!(await setFavorite(album, music, true))) return;
   playList.update(pageId, (musics) => [...without(musics, music), music].sort(byId));
 }

@@ -3,7 +3,7 @@ import { KivColumnCard } from '@/components/card/KivColumnCard';
 import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
-import { collapseWhile } from '@/components/list/collapse';
+import { collapseWhile, useGrowIn } from '@/components/list/collapse';
 import { KivPopupMenuButton } from '@/components/list/KivPopupMenuButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { DownloadProgress } from '@/components/transfer/DownloadProgress';
@@ -40,6 +40,7 @@ export const SingleAudioCard = memo(function SingleAudioCard(props: SingleAudioC
   const { album, music, layout, onPlay } = props;
   const { Card, lines, size } = layouts[layout];
   const element = useRef<HTMLDivElement>(null);
+  useGrowIn(element, music.id);
   const link = useLink();
   const open = () => {
     onPlay(music);
