@@ -98,9 +98,7 @@ export default {
     showSnackBar: <Opener open={() => showSnackBar('خطا! لطفا دوباره تلاش کنید')} />,
     'showSnackBar: with a button': (
       <Opener
-        open={({ snackBar: look }) =>
-          showSnackBar('تصویر زمینه گوشی قرار گرفت', { look, button: { label: 'بستن' } })
-        }
+        open={() => showSnackBar('تصویر زمینه گوشی قرار گرفت', { button: { label: 'بستن' } })}
       />
     ),
   },

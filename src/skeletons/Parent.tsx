@@ -5,6 +5,7 @@ import { assetUrl } from '@/components/image/assetUrl';
 import { followDrag } from '@/components/input/followDrag';
 import { FixedAppBar } from '@/components/page/FixedAppBar';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
+import { useSnackBarLook } from '@/components/status/showSnackBar';
 import { DesignContext } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
 import { onSurface } from '@/core/design/surface';
@@ -54,6 +55,7 @@ export function Parent({
   children,
 }: ParentProps) {
   const { design, frame } = skeleton;
+  useSnackBarLook(design);
   const openMenu = async () => {
     const page = pageStack.top;
     const { openSideMenu } = await loadSideMenu();

@@ -1,6 +1,12 @@
-import { type CSSProperties, type PointerEvent, type ReactNode, useEffect } from 'react';
+import {
+  type CSSProperties,
+  type PointerEvent,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+} from 'react';
 import { createRoot, type Root } from 'react-dom/client';
-import type { DesignSnackBarOptions } from '@/core/design/design';
+import type { Design, DesignSnackBarOptions } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { useSubject } from '@/core/state/subject';
 import { followDrag } from '../input/followDrag';
@@ -8,8 +14,6 @@ import { snackBarLift } from './keepSnackBarsAbove';
 import styles from './showSnackBar.module.css';
 
 interface SnackBarOptions {
-  /** The page's `design.snackBar`. Only its button values are used. */
-  look?: DesignSnackBarOptions;
   /** Milliseconds. */
   duration?: number;
   /** An action button. Pressing it also dismisses the bar. */
@@ -19,6 +23,14 @@ interface SnackBarOptions {
 let container: HTMLElement | undefined;
 let root: Root | undefined;
 let latestId = 0;
+let pageLook: DesignSnackBarOptions | undefined;
+
+/** Snack bars take the colours of the page that was shown last. */
+export function useSnackBarLook({ snackBar }: Design): void {
+  useLayoutEffect(() => {
+    pageLook = snackBar;
+  }, [snackBar]);
+}
 
 /**
  * Shows a message at the bottom of the screen, replacing the previous one. It can be swiped down.
@@ -33,13 +45,14 @@ export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}):
   const hide = () => {
     if (id === latestId) hideSnackBar();
   };
-  root.render(<SnackBar key={id} {...options} message={message} hide={hide} />);
+  root.render(<SnackBar key={id} look={pageLook} message={message} hide={hide} {...options} />);
   return hide;
 }
 
 export const hideSnackBar = (): void => root?.render(null);
 
 interface SnackBarProps extends SnackBarOptions {
+  look?: DesignSnackBarOptions;
   message: ReactNode;
   hide: () => void;
 }

@@ -3,7 +3,6 @@ import { KivIconButton } from '@/components/button/KivIconButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { DownloadButton } from '@/components/transfer/DownloadButton';
 import { ProgressRing } from '@/components/transfer/ProgressRing';
-import { useDesign } from '@/core/design/DesignContext';
 import { usePending } from '@/core/page/usePending';
 import { useLink } from '@/core/router/useLink';
 import { ShareButton } from '@/features/itemActions/ShareButton';
@@ -28,11 +27,10 @@ export function PhotoActions({ photo }: { photo: Photo }) {
 
 /** Turns into a progress ring while the wallpaper is being set. */
 function WallpaperButton({ image }: { image: string }) {
-  const { snackBar } = useDesign();
   const [running, start] = usePending();
   const label = 'تصویر زمینه';
   const run = async () => {
-    showSnackBar(await setAsWallpaper(image), { look: snackBar, button: { label: 'بستن' } });
+    showSnackBar(await setAsWallpaper(image), { button: { label: 'بستن' } });
   };
   if (running) return <ProgressRing label={label} />;
   return <KivIconButton icon={faImage} label={label} onClick={() => start(run)} />;

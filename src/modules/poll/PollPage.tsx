@@ -91,11 +91,11 @@ const messages: Record<VoteOutcome, string> = {
 };
 
 function VoteButton({ poll }: { poll: PollState }) {
-  const { fab, snackBar } = useDesign();
+  const { fab } = useDesign();
   const stage = useSubject(poll.stage);
   const save = async () => {
     const outcome = await poll.save();
-    if (outcome) showSnackBar(messages[outcome], { look: snackBar });
+    if (outcome) showSnackBar(messages[outcome]);
   };
   return (
     <div className={styles.bar}>

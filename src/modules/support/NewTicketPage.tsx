@@ -63,7 +63,7 @@ function TicketForm({ state, departments, onDone }: TicketFormProps) {
     const priority = priorityOf(priority_text).value;
     const result = await state.save({ department_id, title, text, priority });
     if (!result) return;
-    if (!result.accepted) return showSnackBar(result.message, { look: design.snackBar });
+    if (!result.accepted) return showSnackBar(result.message);
     await openDialog(design, { message: result.message, buttons: ['بستن'] });
     if (pageStack.top === page) onDone();
   };

@@ -48,13 +48,12 @@ export function ReplyBar({ state }: { state: MessageListState }) {
 }
 
 async function send(state: MessageListState, design: Design): Promise<void> {
-  const look = design.snackBar;
   const result = await state.reply((url, file) => uploadFile(design, url, file));
   if (!result) return;
-  if (!result.accepted) showSnackBar(result.message, { look });
+  if (!result.accepted) showSnackBar(result.message);
   // Without this the answer would seem lost, and be sent again.
   else if (state.conversation.subject.value.status === 'error')
-    showSnackBar('پاسخ شما ثبت شد. برای دیدن آن صفحه را به پایین بکشید.', { look });
+    showSnackBar('پاسخ شما ثبت شد. برای دیدن آن صفحه را به پایین بکشید.');
 }
 
 interface ShowAttachmentIconProps {
@@ -65,7 +64,6 @@ interface ShowAttachmentIconProps {
 
 /** Chooses a file, or removes the chosen one. */
 function ShowAttachmentIcon({ state, hasFile, disabled }: ShowAttachmentIconProps) {
-  const { snackBar } = useDesign();
   const remove = () => state.edit({ file: undefined });
   if (hasFile)
     return <KivIconButton icon={faTrash} label="حذف ضمیمه" disabled={disabled} onClick={remove} />;
@@ -78,7 +76,7 @@ function ShowAttachmentIcon({ state, hasFile, disabled }: ShowAttachmentIconProp
         extensions={extensions}
         disabled={disabled}
         onChoose={(file) => state.edit({ file })}
-        onRefuse={(message) => showSnackBar(message, { look: snackBar })}
+        onRefuse={showSnackBar}
       />
     </label>
   );
