@@ -70,17 +70,20 @@ export class PollState {
   }
 
   async #isVoted(): Promise<boolean> {
+    const reAnswer = this.#getReAnswer();
     this.#votedOn ??= await readVoteDate(this.id);
+    // The questions of a first vote don't wait for the settings.
     if (this.#votedOn === undefined) return false;
-    this.#reAnswer ||= await this.#getSettings();
-    return !mayVoteAgain(this.#votedOn, this.#reAnswer, dateNumber(new Date()));
+    return !mayVoteAgain(this.#votedOn, await reAnswer, dateNumber(new Date()));
   }
 
-  /** Returns the panel's re-answer date, or 0 if there is none. */
-  async #getSettings(): Promise<number> {
+  /** Returns the panel's re-answer date, or 0 if there is none. A known date isn't requested again. */
+  async #getReAnswer(): Promise<number> {
+    if (this.#reAnswer) return this.#reAnswer;
     const { resData } = await ApiMan.get({ url: this.#url, schema: SettingsData }, settingsReq);
     const date = Number(resData?.settings.re_answer);
-    return Number.isInteger(date) ? date : 0;
+    if (Number.isInteger(date)) this.#reAnswer = date;
+    return this.#reAnswer;
   }
 
   /** Drops choices whose question or answer the panel has removed since they were made. */
@@ -100,7 +103,8 @@ export class PollState {
 
   async #accept(choices: Choices): Promise<void> {
     this.#votedOn = dateNumber(new Date());
-    void this.results.getWithLoading();
+    // The page requests the new results when it shows them.
+    this.results.change({ status: 'loading', resData: undefined });
     await storeVote(this.id, this.#votedOn, choices);
   }
 }
