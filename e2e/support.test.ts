@@ -5,7 +5,7 @@ import { idOf } from '../panel/content/ids.ts';
 import { openApp, signIn, takeErrors } from './phone.ts';
 
 const support = 'module/xn_ymcch3cvg9q0ud';
-const prompt = 'باید ابتدا لاگین کنید';
+const prompt = 'ورود به صفحه لاگین';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 const replyField = (page: Page) => page.getByRole('textbox', { name: 'پاسخ شما' });

@@ -9,7 +9,7 @@ export function SupportPage(page: Omit<ParentProps, 'skeleton'>) {
   if (isLogin) return <Parent key={userId} skeleton={theme_13} {...page} />;
   return (
     <Parent skeleton={theme_13} title={page.title}>
-      <SignInPrompt message="ورود به صفحه لاگین" button="باید ابتدا لاگین کنید" />
+      <SignInPrompt message="باید ابتدا لاگین کنید" button="ورود به صفحه لاگین" />
     </Parent>
   );
 }
