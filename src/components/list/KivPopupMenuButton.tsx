@@ -1,10 +1,9 @@
 import { faEllipsisVertical } from '@fortawesome/free-solid-svg-icons';
-import { Suspense, useState } from 'react';
-import { lazyView } from '@/core/page/lazyView';
+import { useDesign } from '@/core/design/DesignContext';
+import { usePending } from '@/core/page/usePending';
 import { KivIconButton } from '../button/KivIconButton';
-import type { KivPopupMenuItem } from './PopupMenu';
-
-const PopupMenu = lazyView(() => import('./PopupMenu'));
+import { openPopupMenu } from '../overlay/overlays';
+import type { KivPopupMenuItem } from '../overlay/PopupMenu';
 
 interface KivPopupMenuButtonProps {
   /** The button's accessible name, e.g. "گزینه‌های آهنگ". */
@@ -12,26 +11,17 @@ interface KivPopupMenuButtonProps {
   items: KivPopupMenuItem[];
 }
 
-/**
- * A three-dot button that opens an action menu. The menu is mounted only while it is open, because
- * a list may have hundreds of these buttons.
- */
+/** A three-dot button that opens an action menu. */
 export function KivPopupMenuButton({ label, items }: KivPopupMenuButtonProps) {
-  const [anchor, setAnchor] = useState<HTMLElement>();
+  const design = useDesign();
+  const [isOpen, open] = usePending();
   return (
-    <>
-      <KivIconButton
-        icon={faEllipsisVertical}
-        label={label}
-        aria-haspopup="menu"
-        aria-expanded={anchor !== undefined}
-        onClick={({ currentTarget }) => setAnchor(currentTarget)}
-      />
-      {anchor && (
-        <Suspense>
-          <PopupMenu anchor={anchor} items={items} onClosed={() => setAnchor(undefined)} />
-        </Suspense>
-      )}
-    </>
+    <KivIconButton
+      icon={faEllipsisVertical}
+      label={label}
+      aria-haspopup="menu"
+      aria-expanded={isOpen}
+      onClick={({ currentTarget }) => open(() => openPopupMenu(design, currentTarget, items))}
+    />
   );
 }

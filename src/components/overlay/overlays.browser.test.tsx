@@ -2,6 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { page } from 'vitest/browser';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
+import { KivPopupMenuButton } from '../list/KivPopupMenuButton';
 import { drag, swipe, touch } from '../testing/finger';
 import { plainDesign as design, show } from '../testing/stage';
 import { openActionSheet } from './overlays';
@@ -51,4 +52,14 @@ test('a double tap on an entry closes only the top sheet', async () => {
   await expect.element(page.getByRole('dialog', { name: 'پایین' })).toBeVisible();
   history.back();
   await expect.element(sheet).not.toBeInTheDocument();
+});
+
+test('going back closes an open menu and leaves its page', async () => {
+  const items = [{ label: 'پخش', onTap: () => {} }];
+  pageStack.openView(<KivPopupMenuButton label="گزینه‌ها" items={items} />);
+  await page.getByRole('button', { name: 'گزینه‌ها' }).click();
+  await expect.element(page.getByRole('menuitem')).toBeVisible();
+  history.back();
+  await expect.element(page.getByRole('menuitem')).not.toBeInTheDocument();
+  await expect.element(page.getByRole('button', { name: 'گزینه‌ها' })).toBeVisible();
 });

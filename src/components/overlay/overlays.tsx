@@ -5,11 +5,13 @@ import type { ActionSheetEntry, ActionSheetProps } from './ActionSheet';
 import type { EditSheetProps } from './EditSheet';
 import type { KivDialogProps } from './KivDialog';
 import { openOverlay } from './openOverlay';
+import type { KivPopupMenuItem } from './PopupMenu';
 
 const loadActionSheet = prefetchable(() => import('./ActionSheet'));
 const loadEditSheet = prefetchable(() => import('./EditSheet'));
 const loadDialog = prefetchable(() => import('./KivDialog'));
 const loadDialogLoading = prefetchable(() => import('./KivDialogLoading'));
+const loadPopupMenu = prefetchable(() => import('./PopupMenu'));
 
 /** Resolves with the chosen entry, or with undefined if the sheet is dismissed. */
 export async function openActionSheet<Entry extends ActionSheetEntry>(
@@ -36,6 +38,19 @@ export async function openDialog(
 ): Promise<string | undefined> {
   const { KivDialog } = await loadDialog();
   return openOverlay<string>(design, (overlay) => <KivDialog {...dialog} overlay={overlay} />);
+}
+
+/** Opens an action menu beside `anchor` and, after it has closed, runs the chosen item. */
+export async function openPopupMenu(
+  design: Design,
+  anchor: HTMLElement,
+  items: KivPopupMenuItem[],
+): Promise<void> {
+  const { PopupMenu } = await loadPopupMenu();
+  const chosen = await openOverlay<KivPopupMenuItem>(design, (overlay) => (
+    <PopupMenu {...{ anchor, items, overlay }} />
+  ));
+  chosen?.onTap();
 }
 
 /** Shows a loading dialog during `work`. Resolves with its result after the dialog has closed. */
