@@ -38,9 +38,12 @@ export function showMediaSession(player: MediaPlayer): void {
 
 async function showTrack(track: Track): Promise<void> {
   shown = track;
-  const { title, artist = '', cover } = track;
+  const { cover } = track;
+  const title = track.title || settings.appName;
+  const artist = track.artist || settings.appName;
+  // On old phones the notification reads "artist - album", even if one of them is missing.
   const show = (src: string) =>
-    MediaSession.setMetadata({ title: title || settings.appName, artist, artwork: [{ src }] });
+    MediaSession.setMetadata({ title, artist, album: title, artwork: [{ src }] });
   if (!cover || !Capacitor.isNativePlatform()) return show(cover || noPicture);
   // Pass a data URL: the plugin would download a remote one itself, blocking all panel requests.
   await show(noPicture);

@@ -68,32 +68,47 @@ async function receive(
   onProgress: ProgressListener,
   signal: AbortSignal,
 ): Promise<void> {
-  const reply = await fetchFile(url, signal);
+  const progress: Progress = { received: 0 };
+  const report = () => onProgress(progress.received, progress.total);
+  // On a timer, so that the reports continue when the transfer stalls.
+  const timer = setInterval(report, 100);
+  try {
+    const reply = await fetchFile(url, signal);
+    progress.total = Number(reply.headers.get('Content-Length')) || undefined;
+    report();
+    await write(countBytes(reply, progress), folder, name, signal);
+    onProgress(progress.received, progress.received);
+  } finally {
+    clearInterval(timer);
+  }
+}
+
+interface Progress {
+  received: number;
+  total?: number;
+}
+
+function countBytes(reply: Response, progress: Progress): ReadableStream<Uint8Array> {
+  const counter = new TransformStream<Uint8Array, Uint8Array>({
+    transform(chunk, next) {
+      progress.received += chunk.length;
+      next.enqueue(chunk);
+    },
+  });
+  return (reply.body ?? new Blob().stream()).pipeThrough(counter);
+}
+
+async function write(
+  bytes: ReadableStream<Uint8Array>,
+  folder: FileSystemDirectoryHandle,
+  name: string,
+  signal: AbortSignal,
+): Promise<void> {
   const handle = await folder.getFileHandle(name, { create: true });
-  const { bytes, stopReporting } = trackProgress(reply, onProgress);
   try {
     await bytes.pipeTo(await handle.createWritable(), { signal });
   } catch (error) {
     if ((await handle.getFile()).size === 0) await folder.removeEntry(name);
     throw error;
-  } finally {
-    stopReporting();
   }
-}
-
-/** Reports progress on a timer, so that the reports continue when the transfer stalls. */
-function trackProgress(reply: Response, onProgress: ProgressListener) {
-  const total = Number(reply.headers.get('Content-Length')) || undefined;
-  let received = 0;
-  onProgress(received, total);
-  const timer = setInterval(() => onProgress(received, total), 100);
-  const counter = new TransformStream<Uint8Array, Uint8Array>({
-    transform(chunk, next) {
-      received += chunk.length;
-      next.enqueue(chunk);
-    },
-    flush: () => onProgress(received, received),
-  });
-  const bytes = (reply.body ?? new Blob().stream()).pipeThrough(counter);
-  return { bytes, stopReporting: () => clearInterval(timer) };
 }

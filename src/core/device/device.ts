@@ -41,8 +41,8 @@ export interface Device {
   allowSaving(): Promise<void>;
   /**
    * Saves a file to the user's downloads and returns its path. A failed download leaves nothing
-   * behind, and an existing file of that name is replaced only on completion. `onProgress` keeps
-   * being called while the transfer stalls.
+   * behind, and an existing file of that name is replaced only on completion. `onProgress` is
+   * called from the request on, which the phone may queue first, and also while the transfer stalls.
    */
   download(
     request: DownloadRequest,

@@ -72,28 +72,19 @@ test('a stopped download leaves nothing behind, and can be started again', async
   }
 });
 
-test('a download times out if the server never responds', async () => {
+test.each([
+  ['the server never responds', 'silence', { status: 'started' }, 11_000],
+  ['it stalls midway', 'stall', { receivedBytes: 500_000 }, 61_000],
+])('a download times out if %s', async (_, end, reached, patience) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { controller } = download('silence');
-  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const { controller } = download(end);
   const ended = controller.startDownload();
-  await expect.poll(() => vi.getTimerCount()).toBe(1);
-  vi.advanceTimersByTime(10_000);
-  vi.useRealTimers();
-  await ended;
-  expect(controller.subject.value.status).toBe('failed');
-});
-
-test('a download times out if it stalls midway', async () => {
-  vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { controller } = download('stall');
-  const ended = controller.startDownload();
-  await expect.poll(() => controller.subject.value.receivedBytes).toBe(500_000);
-  const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 61_000);
+  await expect.poll(() => controller.subject.value).toMatchObject(reached);
+  const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + patience);
   await ended;
   later.mockRestore();
   expect(controller.subject.value.message).toContain('ارتباط با اینترنت قطع شد.');
-  expect(await leftBehind('song-stall.mp3')).toBe(false);
+  expect(await leftBehind(`song-${end}.mp3`)).toBe(false);
 });
 
 test.each([

@@ -43,8 +43,8 @@ export interface DownloadOptions {
 
 const running = new Set<DownloadStatus>(['preparing', 'started', 'inProgress', 'saving']);
 
-/** The download fails if the server hasn't responded by then. */
-const connectTimeoutMs = 10_000;
+/** The download fails if nothing has arrived this long after the request. */
+const replyTimeoutMs = 10_000;
 /** Once data has arrived, a weak network gets longer to recover. */
 const stallTimeoutMs = 60_000;
 const stopped = Symbol('stopped by the user');
@@ -81,23 +81,16 @@ export class SimpleFileDownloaderController {
     const { url, fill, id, title = id, toAlbum, reqToSaveToHive: keep = false } = this.options;
     const system = await device();
     await system.allowSaving();
-    const timeOut = () => transfer.abort(new Fault('connection', 'The server did not respond.'));
-    const timer = setTimeout(timeOut, connectTimeoutMs);
     const isStalled = stallDetector();
     const onProgress: ProgressListener = (receivedBytes, totalBytes) => {
-      clearTimeout(timer);
-      if (isStalled(receivedBytes)) timeOut();
+      if (isStalled(receivedBytes))
+        transfer.abort(new Fault('connection', 'The server did not respond.'));
       this.#emit(receivedBytes ? 'inProgress' : 'started', receivedBytes, totalBytes);
     };
     // The album lists only files with a picture's extension.
     const name = fileName(id, extensionOf(url) || (toAlbum ? '.jpg' : ''));
-    return system
-      .download(
-        { url: fill?.(url) ?? url, name, title, keep, toAlbum },
-        onProgress,
-        transfer.signal,
-      )
-      .finally(() => clearTimeout(timer));
+    const request = { url: fill?.(url) ?? url, name, title, keep, toAlbum };
+    return system.download(request, onProgress, transfer.signal);
   }
 
   async #register(filePath: string): Promise<void> {
@@ -126,7 +119,7 @@ function stallDetector(): (receivedBytes: number) => boolean {
   let last = { receivedBytes: -1, at: 0 };
   return (receivedBytes) => {
     if (receivedBytes !== last.receivedBytes) last = { receivedBytes, at: Date.now() };
-    return Date.now() - last.at > stallTimeoutMs;
+    return Date.now() - last.at > (receivedBytes > 0 ? stallTimeoutMs : replyTimeoutMs);
   };
 }
 

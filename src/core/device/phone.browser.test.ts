@@ -95,9 +95,9 @@ function download(...rows: Partial<typeof row>[]) {
   return { stop, onProgress, ended: phone.download(order, onProgress, stop.signal) };
 }
 
-test('a native download reports its progress and returns the path', async () => {
+test("a native download reports its progress, but not while it's queued, and returns the path", async () => {
   const { onProgress, ended } = download(
-    {},
+    { status: 1 },
     { received: 5, total: 10 },
     { status: 8, received: 10, total: 10, path: 'content://downloads/7' },
   );
@@ -155,20 +155,24 @@ test('panel requests are sent natively, which bypasses CORS', async () => {
 test('an upload is copied to the cache in chunks and sent from there', async () => {
   const pieces: string[] = [];
   answers = {
-    'Filesystem.writeFile': () => ({ uri: 'file:///cache/a.txt' }),
+    'Filesystem.writeFile': ({ path }) => ({ uri: `file:///${encodeURIComponent(path)}` }),
     'Filesystem.appendFile': ({ data }) => void pieces.push(atob(data)),
     'FileTransfer.uploadFile': ({ url }) => {
       emit('progress', { type: 'upload', url, bytes: 1, contentLength: 2 });
       return { response: '{"link":"x"}' };
     },
   };
-  const file = new File(['x'.repeat(600_000)], 'a.txt');
+  const file = new File(['x'.repeat(600_000)], 'عکس 1, %.txt');
   const onProgress = vi.fn();
   const upload = { url: 'https://panel/upload', field: 'upload', file };
   expect(await phone.upload(upload, onProgress)).toBe('{"link":"x"}');
   expect(pieces.map(({ length }) => length)).toEqual([524_288, 75_712]);
   expect(onProgress).toHaveBeenCalledWith(1, 2);
-  expect(calls.at(-1)).toEqual(['Filesystem.deleteFile', { path: 'file:///cache/a.txt' }]);
+  const name = 'outgoing/عکس 1, .txt';
+  const sent = expect.objectContaining({ path: `file:///${name}` });
+  expect(calls).toContainEqual(['FileTransfer.uploadFile', sent]);
+  const path = `file:///${encodeURIComponent(name)}`;
+  expect(calls.at(-1)).toEqual(['Filesystem.deleteFile', { path }]);
 });
 
 test('the back button minimises the app only on the first page', async () => {

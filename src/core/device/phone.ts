@@ -16,7 +16,7 @@ export const phone: Device = {
   async share({ text, title, picture }) {
     const files = picture && [await copyToCache(picture)];
     try {
-      await Share.share({ text, title, files });
+      await Share.share({ text, title, files, dialogTitle: 'اشتراک گذاری' });
     } catch (error) {
       // The plugin reports a dismissed share sheet as an error.
       if (!/cancel/i.test(String(error))) throw error;

@@ -41,10 +41,12 @@ export const phoneFiles: Pick<
   },
 
   async upload({ url, field, file }, onProgress) {
-    const path = await copyToCache(file);
+    const uri = await copyToCache(file);
     const progress = await FileTransfer.addListener('progress', (sent) => {
       if (sent.url === url) onProgress(sent.bytes, sent.contentLength);
     });
+    // The plugin doesn't decode the path.
+    const path = decodeURIComponent(uri);
     const form = { fileKey: field, mimeType: 'application/octet-stream', connectTimeout: 10_000 };
     try {
       const reply = await FileTransfer.uploadFile({ url, path, ...form, progress: true });
@@ -54,7 +56,7 @@ export const phoneFiles: Pick<
       throw new Fault(uploadFaults[code] ?? 'connection', code);
     } finally {
       await progress.remove();
-      await Filesystem.deleteFile({ path });
+      await Filesystem.deleteFile({ path: uri });
     }
   },
 };
@@ -74,6 +76,7 @@ const uploadFaults: Record<string, FaultKind> = {
 };
 
 /** Status and reason codes of Android's download manager. */
+const pending = 1;
 const done = 8;
 const failed = 16;
 const downloadFaults: Record<number, FaultKind> = {
@@ -95,7 +98,9 @@ async function pollDownload(
     signal.throwIfAborted();
     const { status, reason, received, total, type, path } = await Phone.downloadState(download);
     if (status === failed) throw new Fault(downloadFaults[reason] ?? 'server', `Reason ${reason}`);
-    if (received > 0 || total > 0) onProgress(received, total > 0 ? total : undefined);
+    // Android runs only a few downloads at a time. Without a connection, it queues them as well.
+    const isQueued = status === pending && navigator.onLine;
+    if (!isQueued) onProgress(received, total > 0 ? total : undefined);
     if (status !== done) continue;
     if (type?.startsWith('text/html'))
       throw new Fault('server', 'Expected a file, got an HTML page.');
@@ -107,7 +112,8 @@ const chunkSize = 512 * 1024;
 
 /** Native plugins take files by path, so this writes the file to the cache, in chunks. */
 export async function copyToCache(file: File): Promise<string> {
-  const place = { path: `outgoing/${safeName(file.name)}`, directory: Directory.Cache };
+  const name = safeName(file.name).replaceAll('%', '');
+  const place = { path: `outgoing/${name}`, directory: Directory.Cache };
   const { uri } = await Filesystem.writeFile({ ...place, data: '', recursive: true });
   for (let start = 0; start < file.size; start += chunkSize) {
     const data = (await toDataUrl(file.slice(start, start + chunkSize))).replace(/^.*,/, '');
