@@ -36,8 +36,9 @@ export const ApiMan = {
       reply = await Promise.race([pending, rejectOnAbort(request.signal)]);
       if (!reply.ok) console.error('HTTP ERROR: ', reply.status, reply.statusText);
       const json: unknown = await reply.json();
-      if (isRefusal(setup.schema, json)) throw new Error('the reply is an error');
-      const resData = v.parse(setup.schema, json);
+      const refused = isRefusal(setup.schema, json);
+      if (refused) console.error('HTTP ERROR: ', 'the panel refused the request');
+      const resData = refused ? undefined : v.parse(setup.schema, json);
       return { statusCode: reply.status, message: reply.statusText, resData };
     } catch (error) {
       // Native errors and server error pages may quote the URL, including the token and the query.
