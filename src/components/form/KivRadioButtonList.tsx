@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { useDesign } from '@/core/design/DesignContext';
 import { cssColor, designStyle } from '@/core/design/designStyle';
 import styles from './KivRadioButtonList.module.css';
+import radio from './radio.module.css';
 
 export interface KivRadioButtonListTile {
   value: string;
@@ -32,6 +33,7 @@ export function KivRadioButtonList(props: KivRadioButtonListProps) {
         <label key={tile.value}>
           <input
             type="radio"
+            className={radio.circle}
             name={name}
             checked={tile.value === value}
             onChange={() => onChange?.(tile.value)}

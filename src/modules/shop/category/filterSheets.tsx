@@ -31,7 +31,7 @@ export async function chooseSort(design: Design, current?: string): Promise<stri
     ...buttons,
     title: unsorted,
     value: sortOptions.filter(({ value }) => value === current).map(({ title }) => title),
-    render: (titles, change) => <Choices field={field} chosen={titles} onChange={change} />,
+    render: (titles, change) => <Choices field={field} chosen={titles} onChange={change} circles />,
   });
   return sortOptions.find(({ title }) => title === chosen?.[0])?.value;
 }
