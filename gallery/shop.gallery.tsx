@@ -56,11 +56,11 @@ export default {
         <KivColumnCardOverlayIcon
           title="پوشاک"
           icon="fa_shopping_bag"
-          color={0xffe0883a}
+          options={{ backgroundColor: 0xffe0883a }}
           onTap={noop}
         />
-        <KivColumnCardOverlayIcon title="خانه" image={photo(2)} color={0} onTap={noop} />
-        <KivColumnCardOverlayIcon title="گوناگون" color={0} onTap={noop} />
+        <KivColumnCardOverlayIcon title="خانه" image={photo(2)} onTap={noop} />
+        <KivColumnCardOverlayIcon title="گوناگون" onTap={noop} />
       </div>
     ),
     'KivColumnCard: product, discounted product': grid(

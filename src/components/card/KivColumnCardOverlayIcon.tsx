@@ -1,5 +1,5 @@
 import { useDesign } from '@/core/design/DesignContext';
-import type { Color } from '@/core/design/design';
+import type { DesignBox } from '@/core/design/design';
 import { KivImageNetwork } from '../image/KivImage';
 import { KivNamedIcon } from '../image/KivNamedIcon';
 import styles from './KivColumnCardOverlayIcon.module.css';
@@ -12,8 +12,8 @@ interface KivColumnCardOverlayIconProps {
   image?: string;
   /** An icon name from the panel. */
   icon?: string;
-  /** The background colour; 0 for the design's default. */
-  color: Color;
+  /** Differences from the page's `panel` group, such as the category's colour. */
+  options?: Partial<DesignBox>;
   onTap: () => void;
 }
 
@@ -22,12 +22,12 @@ export function KivColumnCardOverlayIcon({
   title,
   image,
   icon,
-  color,
+  options,
   onTap,
 }: KivColumnCardOverlayIconProps) {
   const { panel } = useDesign();
-  const options = { ...panel, backgroundColor: color || panel.backgroundColor, borderRadius: 12 };
-  const tile = { options, onTap, height: 100, padding: 8, className: styles.tile };
+  const group = { ...panel, ...options, borderRadius: 12 };
+  const tile = { options: group, onTap, height: 100, padding: 8, className: styles.tile };
   if (image)
     return (
       <KivOverlayCard {...tile} image={<KivImageNetwork src={image} />} at="bottom" fade>
@@ -39,11 +39,18 @@ export function KivColumnCardOverlayIcon({
   return (
     <KivOverlayCard {...tile}>
       {icon && (
-        <span className={styles.icon}>
-          <KivNamedIcon name={icon} size={panel.iconSize} />
-        </span>
+        <>
+          <span className={styles.shade}>
+            <KivNamedIcon name={icon} size={50} />
+          </span>
+          <span className={styles.icon}>
+            <KivNamedIcon name={icon} size={panel.iconSize} />
+          </span>
+        </>
       )}
-      <KivText lines={2}>{title}</KivText>
+      <KivText lines={2}>
+        <b>{title}</b>
+      </KivText>
     </KivOverlayCard>
   );
 }

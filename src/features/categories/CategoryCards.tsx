@@ -73,10 +73,24 @@ export function CategoryTile({ category, routeTo }: CategoryProps) {
 }
 
 /** A small square with the name on the category's picture, or else its icon on its colour. */
-export function CategoryIconTile({ category, routeTo }: CategoryProps) {
-  const { name, image, icon, color } = category;
-  const onTap = useOpenCategory(routeTo(category));
-  return <KivColumnCardOverlayIcon title={name} {...{ image, icon, color, onTap }} />;
+export function CategorySquare({ category, routeTo }: CategoryProps) {
+  const { name, image, icon } = category;
+  const { panel } = useDesign();
+  return (
+    <KivColumnCardOverlayIcon
+      title={name}
+      image={image}
+      icon={icon}
+      options={coloured(panel, category)}
+      onTap={useOpenCategory(routeTo(category))}
+    />
+  );
+}
+
+/** The same square for a category whose icon wins over its picture. */
+export function CategoryIcon({ category, routeTo }: CategoryProps) {
+  const shown = category.icon ? { ...category, image: '' } : category;
+  return <CategorySquare category={shown} routeTo={() => routeTo(category)} />;
 }
 
 /** The name under the category's picture. */

@@ -1,12 +1,13 @@
 import { MoreButton } from '@/components/list/MoreButton';
 import { Strip } from '@/components/list/Strip';
-import { CategoryButton, CategoryIconTile, CategoryPicture } from './CategoryCards';
+import { CategoryButton, CategoryIcon, CategoryPicture, CategorySquare } from './CategoryCards';
 import type { Category, CategoryRoute } from './category';
 
 const looks = {
   buttons: { Card: CategoryButton, height: 52, itemWidth: undefined },
   pictures: { Card: CategoryPicture, height: 150, itemWidth: 120 },
-  tiles: { Card: CategoryIconTile, height: 100, itemWidth: undefined },
+  squares: { Card: CategorySquare, height: 100, itemWidth: undefined },
+  icons: { Card: CategoryIcon, height: 100, itemWidth: undefined },
 };
 
 interface CategoryStripProps {

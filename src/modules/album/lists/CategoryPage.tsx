@@ -19,7 +19,7 @@ export default function CategoryPage({ instance: album, args }: PageProps) {
             categories={categories}
             routeTo={categoryRouteWithImageFlag}
             more={routeOf('this', 'sub_category_list', id, title)}
-            look="tiles"
+            look="squares"
           />
         </>
       )}

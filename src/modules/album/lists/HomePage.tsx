@@ -21,7 +21,7 @@ export default function HomePage({ instance: album }: PageProps) {
           categories={categories}
           routeTo={categoryRouteWithImageFlag}
           more="this/category_list"
-          look="tiles"
+          look="squares"
         />
       )}
     </MusicListPage>

@@ -5,7 +5,7 @@ import { type Category, categoryRouteWithImageFlag } from '@/features/categories
 export function CategoryTiles({ categories }: { categories: Category[] }) {
   return (
     <CategoryStrip
-      look="tiles"
+      look="icons"
       categories={categories}
       routeTo={categoryRouteWithImageFlag}
       more="this/category_list"
