@@ -1,10 +1,12 @@
 import { KivButton } from '@/components/button/KivButton';
-import { Form, useSending } from '@/components/form/Form';
+import { Form } from '@/components/form/Form';
+import { PreLoader } from '@/components/loader/PreLoader';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { useDesign } from '@/core/design/DesignContext';
 import { useSubject } from '@/core/state/subject';
 import styles from './cart.module.css';
 import type { ShopCartState } from './shopCartState';
-import { reportFailure } from './useAction';
+import { useAction } from './useAction';
 
 const codeField = {
   name: 'code',
@@ -15,23 +17,27 @@ const codeField = {
   errorText: 'کد تخفیف حداقل شامل 6 کاراکتر می باشد!',
 } as const;
 
+const green = 0xff4caf50;
+
+/** The field with its button inside. While a code is being checked, the field is locked. */
 export function DiscountCodeForm({ state }: { state: ShopCartState }) {
+  const { button } = useDesign();
   const accepted = useSubject(state.discount)?.code;
-  const submit = async ({ code }: { code: string }) => {
-    const message = code && (await state.checkDiscountCode(code).catch(reportFailure));
-    if (message) showSnackBar(message);
+  const [checking, run] = useAction();
+  const submit = ({ code }: { code: string }) => {
+    if (code) run(async () => showSnackBar(await state.checkDiscountCode(code)));
   };
   return (
     <div className={styles.code}>
-      <Form fields={[{ ...codeField, value: accepted }]} onSubmit={submit}>
-        <SubmitCode />
+      <Form fields={[{ ...codeField, value: accepted, readOnly: checking }]} onSubmit={submit}>
+        {checking ? (
+          <PreLoader padding={2} />
+        ) : (
+          <KivButton type="submit" look="link" options={{ ...button, textColor: green }}>
+            ثبت کد
+          </KivButton>
+        )}
       </Form>
     </div>
   );
 }
-
-const SubmitCode = () => (
-  <KivButton type="submit" look="link" busy={useSending()}>
-    ثبت کد
-  </KivButton>
-);

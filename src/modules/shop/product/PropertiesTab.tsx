@@ -1,7 +1,8 @@
 import { faCheck } from '@fortawesome/free-solid-svg-icons';
-import { useId } from 'react';
+import { type CSSProperties, useId } from 'react';
 import { KivIcon } from '@/components/image/KivIcon';
-import { useDesign } from '@/core/design/DesignContext';
+import { readable } from '@/core/design/contrast';
+import { useDesign, useTextColor } from '@/core/design/DesignContext';
 import { cssColor, designStyle } from '@/core/design/designStyle';
 import type { Property } from '../replies';
 import styles from './PropertiesTab.module.css';
@@ -16,8 +17,10 @@ export interface PropertiesTabProps {
 /** Lets the user choose a variant: one value of each property. */
 export function PropertiesTab({ properties, choices, onChoose }: PropertiesTabProps) {
   const { main, panel } = useDesign();
+  const chosenColor = useTextColor(main.secondaryColor);
+  const look = { ...designStyle(panel), '--chosen-color': chosenColor } as CSSProperties;
   return (
-    <div style={{ ...designStyle(main), ...designStyle(panel) }}>
+    <div style={look}>
       {properties.map((property) => (
         <Values
           key={property.id}
@@ -64,8 +67,12 @@ function Values({ property, chosen, onChoose }: ValuesProps) {
   );
 }
 
-const Swatch = ({ color }: { color: number }) => (
-  <span style={{ backgroundColor: cssColor(color) }}>
-    <KivIcon icon={faCheck} size={16} />
-  </span>
-);
+/** The check mark has the colour of the other chosen values, in a tone that shows on the swatch. */
+function Swatch({ color }: { color: number }) {
+  const check = readable(useDesign().main.secondaryColor, color);
+  return (
+    <span style={{ backgroundColor: cssColor(color), color: cssColor(check) }}>
+      <KivIcon icon={faCheck} size={18} />
+    </span>
+  );
+}
