@@ -10,12 +10,21 @@ export interface CardPictureProps {
   corner?: ReactNode;
 }
 
-export function CardPicture({ image, foreground, corner }: CardPictureProps) {
+interface PictureProps extends CardPictureProps {
+  /** The side of the corner button. */
+  cornerAt?: 'start' | 'end';
+}
+
+export function CardPicture({ image, foreground, corner, cornerAt = 'end' }: PictureProps) {
   return (
     <span className={styles.picture}>
       {image}
       {foreground && <span className={styles.foreground}>{foreground}</span>}
-      {corner && <span className={styles.corner}>{corner}</span>}
+      {corner && (
+        <span className={styles.corner} data-at={cornerAt}>
+          {corner}
+        </span>
+      )}
     </span>
   );
 }

@@ -31,7 +31,7 @@ export function KivColumnCard({
     <>
       {top && <span className={styles.top}>{top}</span>}
       <span className={styles.picture} style={{ blockSize: imageHeight }}>
-        <CardPicture {...{ image, foreground, corner }} />
+        <CardPicture {...{ image, foreground, corner }} cornerAt="start" />
       </span>
       <span className={styles.texts} style={{ padding }}>
         {children}

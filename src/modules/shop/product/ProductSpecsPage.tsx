@@ -3,13 +3,13 @@ import { ContentPage } from '@/features/page/ContentPage';
 import type { Shop } from '../record';
 import { shopDefault } from '../skeletons';
 import { shopState } from '../states';
-import { Specifications } from './Specifications';
+import { SpecificationCards } from './Specifications';
 
 export default function ProductSpecsPage({ instance: shop, args: [id = ''] }: PageProps<Shop>) {
   const state = shopState.productDesc(shop, id);
   return (
     <ContentPage skeleton={shopDefault} title="مشخصات" actions={null} state={state}>
-      {({ product }) => <Specifications rows={product.specification} />}
+      {({ product }) => <SpecificationCards rows={product.specification} />}
     </ContentPage>
   );
 }
