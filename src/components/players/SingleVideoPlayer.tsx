@@ -6,6 +6,7 @@ import { useSubject } from '@/core/state/subject';
 import { KivButton } from '../button/KivButton';
 import { KivIconButton } from '../button/KivIconButton';
 import { PreLoader } from '../loader/PreLoader';
+import { keepSnackBarsAbove } from '../status/keepSnackBarsAbove';
 import { Counter } from './Counter';
 import { MediaPlayer, type Track } from './mediaPlayer';
 import { PlayButton, usePlayLook } from './PlayButton';
@@ -87,17 +88,19 @@ function leaveOnEscape(): () => void {
 function Controls({ player }: { player: MediaPlayer }) {
   const muted = useSubject(player.muted);
   return (
-    <div className={styles.controls}>
-      <SeekBar player={player} />
-      <Counter player={player} />
-      <Counter player={player} remaining />
-      <KivIconButton
-        icon={muted ? faVolumeXmark : faVolumeHigh}
-        label={muted ? 'وصل صدا' : 'قطع صدا'}
-        onClick={() => player.setMuted(!muted)}
-      />
-      <PlayButton player={player} size={60} />
-      <KivIconButton icon={faCompress} label="خروج از تمام‌صفحه" onClick={leave} />
+    <div ref={keepSnackBarsAbove} className={styles.foot}>
+      <div className={styles.controls}>
+        <SeekBar player={player} />
+        <Counter player={player} />
+        <Counter player={player} remaining />
+        <KivIconButton
+          icon={muted ? faVolumeXmark : faVolumeHigh}
+          label={muted ? 'وصل صدا' : 'قطع صدا'}
+          onClick={() => player.setMuted(!muted)}
+        />
+        <PlayButton player={player} size={60} />
+        <KivIconButton icon={faCompress} label="خروج از تمام‌صفحه" onClick={leave} />
+      </div>
     </div>
   );
 }

@@ -2,14 +2,14 @@ import { KivOverlayCard } from '@/components/card/KivOverlayCard';
 import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
-import { VideoAction, type VideoActionProps } from './VideoAction';
+import { DownloadProgress } from '@/components/transfer/DownloadProgress';
+import { useVideoDownload, VideoAction, type VideoActionProps } from './VideoAction';
 import styles from './videos.module.css';
 
-export type VideoLayout = 'rows' | 'grid';
-
 /** One video of a product: beside its picture in a list, over it in a grid. */
-export function SingleVideoCard({ layout, ...props }: VideoActionProps & { layout: VideoLayout }) {
+export function SingleVideoCard(props: VideoActionProps) {
   const { name, duration, size, image } = props.video;
+  const download = useVideoDownload(props);
   const picture = <KivImageNetwork src={image} />;
   const texts = (
     <span className={styles.texts}>
@@ -25,9 +25,10 @@ export function SingleVideoCard({ layout, ...props }: VideoActionProps & { layou
       <KivText>{size}</KivText>
     </span>
   );
-  if (layout === 'rows') {
+  if (props.layout === 'rows') {
+    const progress = download.isRunning && <DownloadProgress download={download} />;
     return (
-      <KivRowCard image={picture} height={100} padding={0} aside={action}>
+      <KivRowCard image={picture} foreground={progress} height={100} padding={0} aside={action}>
         {texts}
       </KivRowCard>
     );

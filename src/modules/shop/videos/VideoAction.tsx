@@ -18,6 +18,8 @@ import type { SingleVideo } from '../replies';
 import { videoAddress } from './videoAddress';
 import styles from './videos.module.css';
 
+export type VideoLayout = 'rows' | 'grid';
+
 export interface VideoActionProps {
   video: SingleVideo;
   /** The panel's id of the shop. */
@@ -27,6 +29,8 @@ export interface VideoActionProps {
   purchased: boolean;
   /** Bought videos are downloaded instead of streamed. */
   downloadVideo: boolean;
+  /** In rows, the card shows a download's progress over the picture. */
+  layout: VideoLayout;
 }
 
 /** A video's action: locked, download or play. */
@@ -45,7 +49,8 @@ const Lock = () => (
   </span>
 );
 
-function DownloadOrPlay({ video, pageId, cardId }: VideoActionProps) {
+/** Returns the video's download, and re-renders on its progress. */
+export function useVideoDownload({ video, pageId, cardId }: VideoActionProps) {
   const download = downloadOf({
     id: cardId,
     title: video.name,
@@ -54,11 +59,19 @@ function DownloadOrPlay({ video, pageId, cardId }: VideoActionProps) {
     reqToSaveToHive: true,
   });
   useSubject(download.subject);
+  return download;
+}
+
+function DownloadOrPlay(props: VideoActionProps) {
+  const { video, cardId, layout } = props;
+  const download = useVideoDownload(props);
+  const { isRunning } = download;
   const file = useDownloadedFile(cardId);
-  if (download.isRunning) return <DownloadProgress download={download} />;
-  if (file) return <Play video={video} withUrl={(play) => play(file)} />;
+  if (isRunning && layout === 'grid') return <DownloadProgress download={download} />;
+  if (file && !isRunning) return <Play video={video} withUrl={(play) => play(file)} />;
   const start = () => whenSignedIn(signInFirst, () => void startDownload(download));
-  return <KivIconButton icon={faDownload} label={`دانلود ${video.name}`} onClick={start} />;
+  const label = `دانلود ${video.name}`;
+  return <KivIconButton icon={faDownload} label={label} disabled={isRunning} onClick={start} />;
 }
 
 interface PlayProps {

@@ -2,7 +2,8 @@ import { EmptyText } from '@/features/page/EmptyText';
 import { PageStatus } from '@/features/page/PageStatus';
 import type { Shop } from '../record';
 import type { Setting } from '../replies';
-import { SingleVideoCard, type VideoLayout } from './SingleVideoCard';
+import { SingleVideoCard } from './SingleVideoCard';
+import type { VideoLayout } from './VideoAction';
 import { videoCheck } from './videoCheck';
 import styles from './videos.module.css';
 
