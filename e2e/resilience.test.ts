@@ -67,7 +67,7 @@ test('after a new release, a retry reloads the app at the same URL', async () =>
 });
 
 test("a reload with the menu open shows the page, even if the browser can't go back", async () => {
-  const page = await openApp({ at: 'module/xn_mgbb2a8eo69cd/main' });
+  const page = await openApp({ at: 'module/xn_omcs5b5ehbvd58g8k/category_list' });
   await page.getByRole('button', { name: 'منو' }).click();
   await page.getByRole('dialog').waitFor();
   await page.addInitScript(() => {
@@ -75,7 +75,7 @@ test("a reload with the menu open shows the page, even if the browser can't go b
     navigation.traverseTo = () => traverseTo('a dropped entry');
   });
   await page.reload();
-  await heading(page, 'بوکمارک').waitFor();
+  await heading(page, 'دسته ها').waitFor();
 });
 
 test('a name with half an emoji opens its page', async () => {

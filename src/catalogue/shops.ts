@@ -14,6 +14,7 @@ export const goodsShop: Shop = {
   slideshowHeight: 220,
   subCategoryChips: { moreFrom: 4, shown: 4 },
   commentsReadOnly: false,
+  menuInSearch: true,
   layouts: { categoryList: 'cards', addComment: 'foot' },
   requests: {
     searchLimit: 5,
@@ -36,6 +37,7 @@ export const videoShop: Shop = {
   slideshowHeight: 260,
   subCategoryChips: { moreFrom: 6, shown: 5 },
   commentsReadOnly: true,
+  menuInSearch: false,
   layouts: { categoryList: 'buttons', addComment: 'bar' },
   requests: {
     searchLimit: 20,

@@ -93,12 +93,12 @@ export function CategoryIcon({ category, routeTo }: CategoryProps) {
   return <CategorySquare category={shown} routeTo={() => routeTo(category)} />;
 }
 
-/** The name under the category's picture. */
-export function CategoryCard({ category, routeTo }: CategoryProps) {
+/** The name under the category's picture: a square or, if `low`, only as high as its content. */
+export function CategoryCard({ category, routeTo, low }: CategoryProps & { low?: boolean }) {
   return (
     <KivColumnCard
-      className={styles.card}
-      imageHeight={100}
+      className={low ? styles.lowCard : styles.card}
+      imageHeight={low ? 80 : 100}
       image={<KivImageNetwork src={category.image} />}
       onTap={useOpenCategory(routeTo(category))}
     >
@@ -108,3 +108,5 @@ export function CategoryCard({ category, routeTo }: CategoryProps) {
     </KivColumnCard>
   );
 }
+
+export const LowCategoryCard = (props: CategoryProps) => <CategoryCard {...props} low />;

@@ -1,11 +1,11 @@
 import { EmptyText } from '@/features/page/EmptyText';
-import { CategoryCard, CategoryTile } from './CategoryCards';
+import { CategoryCard, CategoryTile, LowCategoryCard } from './CategoryCards';
 import styles from './CategoryGrid.module.css';
 import type { Category, CategoryRoute } from './category';
 
-const looks = { cards: CategoryCard, buttons: CategoryTile };
+const looks = { cards: CategoryCard, lowCards: LowCategoryCard, buttons: CategoryTile };
 
-interface CategoryGridProps {
+export interface CategoryGridProps {
   categories: Category[];
   routeTo: CategoryRoute;
   look: keyof typeof looks;

@@ -12,7 +12,7 @@ import { useBookmarksList } from '@/core/storage/bookmarks';
 import { type Bookmark, boxes } from '@/core/storage/records';
 import { plainText } from '@/core/text/plainText';
 import { EmptyText } from '@/features/page/EmptyText';
-import { MenuButton, Parent } from '@/skeletons/Parent';
+import { Parent } from '@/skeletons/Parent';
 import { theme_13 } from '@/skeletons/themes/theme_13';
 import styles from './BookmarkMain.module.css';
 import { removeBookmark } from './removeBookmark';
@@ -20,7 +20,7 @@ import { removeBookmark } from './removeBookmark';
 /** The posts and products that the user has bookmarked anywhere in the app. */
 export default function BookmarkMain() {
   return (
-    <Parent skeleton={theme_13} title="بوکمارک" actions={<MenuButton />}>
+    <Parent skeleton={theme_13} title="بوکمارک">
       <BookmarkList />
     </Parent>
   );

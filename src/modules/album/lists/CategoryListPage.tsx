@@ -3,5 +3,6 @@ import { CategoryListState } from '../states';
 import { CategoryGridPage } from './CategoryGridPage';
 
 export default function CategoryListPage({ instance: album }: PageProps) {
-  return <CategoryGridPage album={album} title="دسته ها" state={CategoryListState(album)} />;
+  const state = CategoryListState(album);
+  return <CategoryGridPage album={album} title="دسته ها" state={state} look="cards" />;
 }

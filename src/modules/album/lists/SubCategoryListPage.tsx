@@ -4,5 +4,6 @@ import { CategoryGridPage } from './CategoryGridPage';
 
 export default function SubCategoryListPage({ instance: album, args }: PageProps) {
   const [id = '', title = ''] = args;
-  return <CategoryGridPage album={album} title={title} state={SubCategoryListState(album, id)} />;
+  const state = SubCategoryListState(album, id);
+  return <CategoryGridPage album={album} title={title} state={state} look="lowCards" />;
 }

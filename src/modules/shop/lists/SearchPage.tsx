@@ -11,7 +11,10 @@ export default function SearchPage({ instance: shop }: PageProps<Shop>) {
   const [search] = useState(() => shopSearch(shop));
   usePreparedShopPages(shop);
   return (
-    <Parent {...shopFrame(shop, shop.skeletons.search, 'جستجو')} actions={<MenuButton />}>
+    <Parent
+      {...shopFrame(shop, shop.skeletons.search, 'جستجو')}
+      actions={shop.menuInSearch && <MenuButton />}
+    >
       <SearchView search={search}>
         {(found) => <ProductRows shop={shop} {...found} emptyText="هیچ مطلبی وجود ندارد" />}
       </SearchView>
