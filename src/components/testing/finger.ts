@@ -46,3 +46,12 @@ export async function swipe(from: Point, to: Point): Promise<void> {
   const arrival = await drag(from, to);
   await touchAt(arrival + pace, 'touchEnd');
 }
+
+/** Explicit timestamps keep the two taps 200 ms apart on a busy machine. */
+export async function doubleTap(at: Point): Promise<void> {
+  const start = Date.now();
+  for (const time of [start, start + 200]) {
+    await touchAt(time, 'touchStart', at);
+    await touchAt(time + pace, 'touchEnd');
+  }
+}

@@ -2,6 +2,7 @@ import { Activity, type ReactNode, Suspense, useEffect } from 'react';
 import { PageBoundary } from '../page/PageBoundary';
 import { useSubject } from '../state/subject';
 import { CanGoBack } from './canGoBack';
+import { dropSecondTaps } from './doubleTap';
 import { keepFocus } from './keepFocus';
 import styles from './PageStackView.module.css';
 import type { PageStack, StackEntry } from './pageStack';
@@ -18,6 +19,7 @@ interface PageStackViewProps {
 export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
   const { entries, arriving, leaving = [] } = useShownEntries(stack);
   const expected = useExpected(stack);
+  useEffect(() => dropSecondTaps(stack), [stack]);
   const isMoving = (entry: StackEntry) => entry === arriving || leaving.includes(entry);
   const isHidden = (index: number) =>
     index >= entries.length || isCovered(entries, index, isMoving);
