@@ -67,7 +67,6 @@ beforeAll(async () => {
         ownMethods.map(([, name = '']) => name),
       ),
       header('App', ['minimizeApp']),
-      header('FileTransfer', ['uploadFile']),
       header('Filesystem', ['writeFile', 'appendFile', 'deleteFile']),
     ],
   } as never;
@@ -155,24 +154,20 @@ test('panel requests are sent natively, which bypasses CORS', async () => {
 test('an upload is copied to the cache in chunks and sent from there', async () => {
   const pieces: string[] = [];
   answers = {
-    'Filesystem.writeFile': ({ path }) => ({ uri: `file:///${encodeURIComponent(path)}` }),
+    'Filesystem.writeFile': () => ({ uri: 'file:///cache/a.txt' }),
     'Filesystem.appendFile': ({ data }) => void pieces.push(atob(data)),
-    'FileTransfer.uploadFile': ({ url }) => {
-      emit('progress', { type: 'upload', url, bytes: 1, contentLength: 2 });
-      return { response: '{"link":"x"}' };
+    'Phone.upload': ({ url }) => {
+      emit('uploadProgress', { url, sent: 1 });
+      return { status: 200, reply: '{"link":"x"}' };
     },
   };
-  const file = new File(['x'.repeat(600_000)], 'عکس 1, %.txt');
+  const file = new File(['x'.repeat(600_000)], 'a.txt');
   const onProgress = vi.fn();
   const upload = { url: 'https://panel/upload', field: 'upload', file };
   expect(await phone.upload(upload, onProgress)).toBe('{"link":"x"}');
   expect(pieces.map(({ length }) => length)).toEqual([524_288, 75_712]);
-  expect(onProgress).toHaveBeenCalledWith(1, 2);
-  const name = 'outgoing/عکس 1, .txt';
-  const sent = expect.objectContaining({ path: `file:///${name}` });
-  expect(calls).toContainEqual(['FileTransfer.uploadFile', sent]);
-  const path = `file:///${encodeURIComponent(name)}`;
-  expect(calls.at(-1)).toEqual(['Filesystem.deleteFile', { path }]);
+  expect(onProgress).toHaveBeenCalledWith(1, 600_000);
+  expect(calls.at(-1)).toEqual(['Filesystem.deleteFile', { path: 'file:///cache/a.txt' }]);
 });
 
 test('the back button minimises the app only on the first page', async () => {

@@ -1,5 +1,4 @@
 import { Capacitor } from '@capacitor/core';
-import { FileTransfer } from '@capacitor/file-transfer';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { settings } from '@/settings';
 import { preferences } from '../storage/preferences';
@@ -41,22 +40,19 @@ export const phoneFiles: Pick<
   },
 
   async upload({ url, field, file }, onProgress) {
-    const uri = await copyToCache(file);
-    const progress = await FileTransfer.addListener('progress', (sent) => {
-      if (sent.url === url) onProgress(sent.bytes, sent.contentLength);
+    const path = await copyToCache(file);
+    const listening = await Phone.addListener('uploadProgress', (progress) => {
+      if (progress.url === url) onProgress(progress.sent, file.size);
     });
-    // The plugin doesn't decode the path.
-    const path = decodeURIComponent(uri);
-    const form = { fileKey: field, mimeType: 'application/octet-stream', connectTimeout: 10_000 };
     try {
-      const reply = await FileTransfer.uploadFile({ url, path, ...form, progress: true });
-      return reply.response ?? '';
-    } catch (error) {
-      const code = String((error as { code?: string }).code);
-      throw new Fault(uploadFaults[code] ?? 'connection', code);
+      const { status, reply } = await Phone.upload({ url, field, path }).catch((error) => {
+        throw new Fault('connection', String(error));
+      });
+      if (status >= 400) throw new Fault('server', `HTTP status ${status}`);
+      return reply;
     } finally {
-      await progress.remove();
-      await Filesystem.deleteFile({ path: uri });
+      await listening.remove();
+      await Filesystem.deleteFile({ path });
     }
   },
 };
@@ -67,13 +63,6 @@ async function savedDownload(name: string): Promise<{ id: string } | undefined> 
   const state = id && (await Phone.downloadState({ id }).catch(() => undefined));
   return state && (await Phone.hasFile({ path: state.path })).found ? { id } : undefined;
 }
-
-/** The file transfer plugin's error codes. All others count as a lost connection. */
-const uploadFaults: Record<string, FaultKind> = {
-  'OS-PLUG-FLTR-0006': 'permission',
-  'OS-PLUG-FLTR-0009': 'server',
-  'OS-PLUG-FLTR-0010': 'server',
-};
 
 /** Status and reason codes of Android's download manager. */
 const pending = 1;
@@ -112,8 +101,7 @@ const chunkSize = 512 * 1024;
 
 /** Native plugins take files by path, so this writes the file to the cache, in chunks. */
 export async function copyToCache(file: File): Promise<string> {
-  const name = safeName(file.name).replaceAll('%', '');
-  const place = { path: `outgoing/${name}`, directory: Directory.Cache };
+  const place = { path: `outgoing/${safeName(file.name)}`, directory: Directory.Cache };
   const { uri } = await Filesystem.writeFile({ ...place, data: '', recursive: true });
   for (let start = 0; start < file.size; start += chunkSize) {
     const data = (await toDataUrl(file.slice(start, start + chunkSize))).replace(/^.*,/, '');

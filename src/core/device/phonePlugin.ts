@@ -1,4 +1,4 @@
-import { registerPlugin } from '@capacitor/core';
+import { type PluginListenerHandle, registerPlugin } from '@capacitor/core';
 
 interface DownloadRow {
   /** A status code of Android's download manager. */
@@ -24,6 +24,16 @@ export interface PhonePlugin {
   }): Promise<{ id: string }>;
   downloadState(download: { id: string }): Promise<DownloadRow>;
   removeDownload(download: { id: string }): Promise<void>;
+  /** `path` is a file URI of the app's own. */
+  upload(request: {
+    url: string;
+    field: string;
+    path: string;
+  }): Promise<{ status: number; reply: string }>;
+  addListener(
+    event: 'uploadProgress',
+    listener: (progress: { url: string; sent: number }) => void,
+  ): Promise<PluginListenerHandle>;
   openFile(file: { path: string }): Promise<void>;
   hasFile(file: { path: string }): Promise<{ found: boolean }>;
   setWallpaper(picture: { url: string }): Promise<void>;

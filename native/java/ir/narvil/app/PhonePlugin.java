@@ -17,8 +17,11 @@ import com.getcapacitor.PluginMethod;
 import com.getcapacitor.annotation.CapacitorPlugin;
 import com.getcapacitor.annotation.Permission;
 import com.getcapacitor.annotation.PermissionCallback;
+import java.io.File;
 import java.io.IOException;
 import java.io.InputStream;
+import java.net.HttpURLConnection;
+import java.net.URI;
 import java.net.URL;
 import java.net.URLConnection;
 import java.util.concurrent.Callable;
@@ -119,6 +122,21 @@ public class PhonePlugin extends Plugin {
             getActivity().startActivity(view);
             return new JSObject();
         });
+    }
+
+    /** Posts a file of the app's own. Resolves with the reply, which is empty on an error status. */
+    @PluginMethod
+    public void upload(PluginCall call) {
+        String url = call.getString("url");
+        FileUpload.Progress progress = sent -> notifyListeners("uploadProgress", new JSObject().put("url", url).put("sent", sent));
+        Callable<JSObject> work = () -> {
+            File file = new File(URI.create(call.getString("path")));
+            HttpURLConnection connection = FileUpload.send(url, call.getString("field"), file, progress);
+            int status = connection.getResponseCode();
+            String reply = status < 400 ? FileUpload.replyOf(connection) : "";
+            return new JSObject().put("status", status).put("reply", reply);
+        };
+        new Thread(() -> settle(call, work)).start();
     }
 
     @PluginMethod
