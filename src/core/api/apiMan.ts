@@ -59,8 +59,8 @@ function isRefusal(schema: v.GenericSchema, json: unknown): boolean {
   const reply: Record<string, unknown> = Object(json);
   const requested = 'entries' in schema ? Object.keys(schema.entries as object) : [];
   if (requested.some((key) => reply[key] != null)) return false;
-  const { error, status = 'success' } = reply;
-  return Boolean(error) || (status !== 'success' && status !== true);
+  const status = reply.status ?? 'success';
+  return Boolean(reply.error) || (status !== 'success' && status !== true);
 }
 
 export const isReady = ({ statusCode }: { statusCode: number }): boolean =>

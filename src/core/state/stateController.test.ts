@@ -91,6 +91,7 @@ test('an empty list is refetched when its page reopens, a filled one is not', as
 test.each([
   [{}, 'ready'],
   [{ status: 'success' }, 'ready'],
+  [{ status: null, error: null }, 'ready'],
   [{ status: 'error', items: [] }, 'ready'],
   [{ status: 'error', items: null }, 'error'],
   [{ error: 'busy' }, 'error'],

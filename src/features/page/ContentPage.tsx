@@ -36,11 +36,16 @@ export function ContentPage<Res>({ state, slides, children, ...parent }: Content
   );
 }
 
-type Refreshable = Pick<ApiBlocStateController<unknown>, 'getWithCurrentState'>;
+type Refreshable = Pick<ApiBlocStateController<unknown>, 'requests' | 'getWithCurrentState'>;
 
-/** Refreshes the controllers in parallel. Returns true if all of them succeeded. */
+/**
+ * Refreshes the controllers in parallel, except those that the page hasn't needed so far. Returns
+ * false if one of them has failed.
+ */
 export async function refreshAll(...controllers: (Refreshable | undefined)[]): Promise<boolean> {
-  const outcomes = await Promise.all(controllers.map((each) => each?.getWithCurrentState()));
+  const outcomes = await Promise.all(
+    controllers.map((each) => !each?.requests || each.getWithCurrentState()),
+  );
   return !outcomes.includes(false);
 }
 

@@ -32,7 +32,7 @@ export default function ProductPage({ instance: shop, args: [id = ''], handed }:
   return (
     <Parent
       {...shopFrame(shop, shop.skeletons.product, shop.title)}
-      onRefresh={() => refreshAll(state, comments.resData && comments, videos.resData && videos)}
+      onRefresh={() => refreshAll(state, comments, videos)}
       bottomBar={view && resData && <AddToCartButton {...view} {...resData} />}
     >
       {view ? (
