@@ -6,6 +6,7 @@ import { show } from '@/components/testing/stage';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
 import { Parent } from './Parent';
+import { defineSkeleton } from './skeleton';
 import { theme_13 } from './themes/theme_13';
 
 test('a finger pulls the side menu in from the edge of any page, and pushes it away', async () => {
@@ -42,4 +43,23 @@ test('a snack bar covers neither the floating button nor the bottom bar', async 
   page.getByText('پخش').element().scrollIntoView();
   await expect.poll(() => box('پیام').bottom).toBeLessThanOrEqual(box('نوشتن').top);
   expect(box('نوشتن').bottom).toBeLessThanOrEqual(box('پخش').top);
+});
+
+test('a snack bar has the colours of the page on top, also after a return', async () => {
+  const pageIn = (color: number) => (
+    <Parent skeleton={defineSkeleton({ design: { snackBar: { backgroundColor: color } } })}>
+      مطلب
+    </Parent>
+  );
+  const color = () => {
+    showSnackBar('پیام');
+    return getComputedStyle(page.getByRole('alert').element()).backgroundColor;
+  };
+  pageStack.start('');
+  void pageStack.open('grey', pageIn(0xff373737), 'replace');
+  show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
+  void pageStack.open('red', pageIn(0xffe70000));
+  await expect.poll(color).toBe('rgb(231, 0, 0)');
+  pageStack.pop();
+  await expect.poll(color).toBe('rgb(55, 55, 55)');
 });

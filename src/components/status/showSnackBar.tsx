@@ -6,6 +6,7 @@ import {
   useLayoutEffect,
 } from 'react';
 import { createRoot, type Root } from 'react-dom/client';
+import { blend } from '@/core/design/contrast';
 import type { Design, DesignSnackBarOptions } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { useSubject } from '@/core/state/subject';
@@ -45,9 +46,16 @@ export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}):
   const hide = () => {
     if (id === latestId) hideSnackBar();
   };
-  root.render(<SnackBar key={id} look={pageLook} message={message} hide={hide} {...options} />);
+  const look = pageLook && withLightButton(pageLook);
+  root.render(<SnackBar key={id} look={look} message={message} hide={hide} {...options} />);
   return hide;
 }
+
+/** The bar is dark in every design, and so are some designs' button colours. */
+const withLightButton = (look: DesignSnackBarOptions): DesignSnackBarOptions => ({
+  ...look,
+  buttonTextColor: blend(0xffffffff, look.buttonTextColor, 0.35),
+});
 
 export const hideSnackBar = (): void => root?.render(null);
 
