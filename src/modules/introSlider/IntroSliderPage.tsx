@@ -6,6 +6,7 @@ import { useCarousel } from '@/components/slideshow/useCarousel';
 import { DesignContext } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { onSurface } from '@/core/design/surface';
+import { KivRouter } from '@/core/router/kivRouter';
 import { useLink } from '@/core/router/useLink';
 import { preferences } from '@/core/storage/preferences';
 import { settings } from '@/settings';
@@ -27,7 +28,10 @@ export default function IntroSliderPage() {
 function IntroSlides() {
   const carousel = useCarousel();
   const link = useLink();
-  useEffect(() => preferences.set('intro_slider', '1'), []);
+  useEffect(() => {
+    preferences.set('intro_slider', '1');
+    KivRouter.prepare([settings.homePage]);
+  }, []);
   const isLast = carousel.index === slides.length - 1;
   const skip = () => link(settings.homePage, { pushReplacement: true });
   const { panel, button } = design;
