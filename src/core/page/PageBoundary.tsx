@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
 import { forgetFailedLoads } from './lazyValue';
-import { reloadIfOutdated } from './reloadIfOutdated';
+import { reloadIfStuck } from './reloadIfStuck';
 
 interface PageBoundaryProps {
   /** Rendered in place of a page that has thrown. */
@@ -11,18 +11,20 @@ interface PageBoundaryProps {
 /** An error boundary, so that a page that throws or fails to load doesn't crash the app. */
 export class PageBoundary extends Component<PageBoundaryProps, { broken: boolean }> {
   override state = { broken: false };
+  #failure: unknown;
 
   static getDerivedStateFromError() {
     return { broken: true };
   }
 
-  override componentDidCatch() {
+  override componentDidCatch(failure: unknown) {
+    this.#failure = failure;
     forgetFailedLoads();
   }
 
   retry = () => {
     this.setState({ broken: false });
-    void reloadIfOutdated();
+    void reloadIfStuck(this.#failure);
   };
 
   override render() {

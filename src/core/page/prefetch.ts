@@ -1,5 +1,5 @@
 import { nextIdle } from './idle';
-import { reloadIfOutdated } from './reloadIfOutdated';
+import { reloadIfStuck } from './reloadIfStuck';
 
 type Load = () => Promise<unknown>;
 
@@ -38,7 +38,7 @@ export function onUnhandledLoadFailure(report: () => void): void {
   addEventListener('unhandledrejection', ({ reason }) => {
     if (!failures.has(reason)) return;
     report();
-    if (isRetry) void reloadIfOutdated();
+    if (isRetry) void reloadIfStuck(reason);
     isRetry = true;
   });
 }
