@@ -46,7 +46,9 @@ test('photos page from right to left and zoom with a pinch', async () => {
   await swipe(right, left);
   await pinch(150, 10);
   await expect.element(page.getByRole('heading', { name: 'سه' })).toBeVisible();
-  await page.getByRole('img', { name: 'سه' }).click();
+  // Beside the photo, which is a square.
+  await touch('touchStart', { x: 195, y: 700 });
+  await touch('touchEnd');
   await expect.element(page.getByRole('heading')).not.toBeInTheDocument();
   history.back();
   await closed;

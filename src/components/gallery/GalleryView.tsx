@@ -54,9 +54,13 @@ export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
           buttonNext: () => null,
           buttonZoom: () => null,
           slide: ({ slide, rect }) =>
-            slide.type === 'photo' && (
-              <ZoomablePhoto {...{ slide, rect, zoomRef }} onTap={toggleControls} />
-            ),
+            slide.type === 'photo' && <ZoomablePhoto {...{ slide, rect, zoomRef }} />,
+          slideContainer: ({ children }) => (
+            // biome-ignore lint/a11y: the keyboard reaches the controls without a tap.
+            <div className={styles.screen} onClick={toggleControls}>
+              {children}
+            </div>
+          ),
           controls: () => !controlsHidden && !zoomed && <PhotoUI photo={photos[index]} />,
         }}
       />

@@ -19,29 +19,27 @@ interface ZoomablePhotoProps {
   /** The size of the screen. */
   rect: ContainerRect;
   zoomRef: RefObject<ZoomRef | null>;
-  onTap: () => void;
 }
 
 /**
  * A photo as large as the screen allows, also a small one. The viewer's own slides limit the zoom
  * by the file's size, and don't let a small photo be moved.
  */
-export function ZoomablePhoto({ slide, rect, zoomRef, onTap }: ZoomablePhotoProps) {
+export function ZoomablePhoto({ slide, rect, zoomRef }: ZoomablePhotoProps) {
   const [shape, setShape] = useState<number>();
   const [failed, setFailed] = useState(false);
   const measure = ({ currentTarget: photo }: SyntheticEvent<HTMLImageElement>) =>
-    setShape(photo.naturalWidth / photo.naturalHeight);
+    // Some vector pictures have no size.
+    setShape(photo.naturalWidth / photo.naturalHeight || 1);
   if (failed) return <p className={styles.failed}>عکس بارگذاری نشد.</p>;
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the arrow keys and Escape work without a tap.
     <img
       src={slide.src}
       alt={slide.alt}
       draggable={false}
-      style={{ width: shape && Math.min(rect.width, rect.height * shape) }}
+      style={{ width: shape ? Math.min(rect.width, rect.height * shape) : 0 }}
       onLoad={measure}
       onError={() => setFailed(true)}
-      onClick={onTap}
       onDoubleClick={(event) => zoomRef.current && zoomToNextStep(event, rect, zoomRef.current)}
     />
   );
