@@ -2,6 +2,7 @@ import { flushSync } from 'react-dom';
 import { createRoot, hydrateRoot } from 'react-dom/client';
 import '@/components/input/onScreenKeyboard';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { cssColor } from '@/core/design/designStyle';
 import { startDevice } from '@/core/device/device';
 import { onUnhandledLoadFailure, prefetchable, runPrefetchQueue } from '@/core/page/prefetch';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
@@ -10,6 +11,7 @@ import { preferences } from '@/core/storage/preferences';
 import { returnLink } from '@/features/payment/returnLink';
 import { AfterPayment, onIncomingLink, watchPayments } from '@/features/payment/watchPayments';
 import { App } from './App';
+import { groundOf } from './catalogue/grounds';
 import { settings } from './settings';
 import { openSheet, paymentHandlers, templates } from './templates';
 
@@ -35,6 +37,12 @@ else createRoot(screen).render(<App />);
 // A phone rarely has a mouse or a keyboard, so there this can wait.
 const loadDesktopInput = prefetchable(() => import('@/components/input/desktopInput'));
 if (matchMedia('(pointer: fine)').matches) void loadDesktopInput();
+
+// For a reload, which shows this colour before any script has loaded (see boot/inline.ts).
+addEventListener('pagehide', () => {
+  const page = pageStack.entries.findLast(({ route }) => route);
+  preferences.set('last_ground', cssColor(groundOf(page?.route)));
+});
 
 // Delayed, so that prefetching doesn't compete with the first screen for network and CPU.
 setTimeout(runPrefetchQueue, 1000);
