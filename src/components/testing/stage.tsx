@@ -21,3 +21,7 @@ export function show(view: ReactNode): void {
   root ??= createRoot(document.body.appendChild(document.createElement('div')));
   root.render(<DesignContext value={plainDesign}>{view}</DesignContext>);
 }
+
+/** Loads a module's pages. On a busy machine, that takes longer than an assertion waits. */
+export const loadPages = (pages: Record<string, { view: () => Promise<unknown> }>) =>
+  Promise.all(Object.values(pages).map(({ view }) => view()));

@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { globalPlayListController as playList } from '@/components/players/playList';
-import { show } from '@/components/testing/stage';
+import { loadPages, show } from '@/components/testing/stage';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import type { StackEntry } from '@/core/navigation/pageStack';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
@@ -29,12 +29,13 @@ const albumOf = (directory = `album${number}`) => ({ directory, id: directory })
 const open = (route: string) =>
   void KivRouter.link({ prefix: '' }, `module/album${number}/${route}`);
 
-beforeAll(() => {
+beforeAll(async () => {
+  await loadPages(albumPages);
   const directories = Array.from({ length: 12 }, (_, each) => `album${each}`);
   const instance = async (directory: string) => albumOf(directory);
   KivRouter.setup({ templates: [moduleTemplate({ pages: albumPages, directories, instance })] });
   pageStack.start('module/album0/description');
-});
+}, 120_000);
 
 beforeEach(() => {
   number++;

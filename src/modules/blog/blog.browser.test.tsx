@@ -1,6 +1,6 @@
 import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
-import { show } from '@/components/testing/stage';
+import { loadPages, show } from '@/components/testing/stage';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { moduleTemplate } from '@/core/router/moduleTemplate';
@@ -29,6 +29,7 @@ const open = (route: string) =>
   KivRouter.link({ prefix: `module/blog${blog}/`, design: defaultDesign }, `this/${route}`);
 
 beforeAll(async () => {
+  await loadPages(blogPages);
   await restoreSession();
   const instance = async (directory: string) =>
     blogOf({ directory, id: directory }, { title: 'موزیک ویدیو ' });
@@ -36,7 +37,7 @@ beforeAll(async () => {
   const templates = [moduleTemplate({ pages: blogPages, directories, instance })];
   KivRouter.setup({ templates });
   pageStack.start('module/blog0/last_post');
-});
+}, 120_000);
 
 beforeEach(() => {
   blog++;

@@ -2,7 +2,7 @@ import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { goodsShop, videoShop } from '@/catalogue/shops';
 import { swipe } from '@/components/testing/finger';
-import { show } from '@/components/testing/stage';
+import { loadPages, show } from '@/components/testing/stage';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { moduleTemplate } from '@/core/router/moduleTemplate';
@@ -42,9 +42,7 @@ const open = (kind: Kind, route: string) =>
   void KivRouter.link({ prefix: '' }, `module/${kind}${turn}/${route}`);
 
 beforeAll(async () => {
-  // On a busy machine, loading a page's code takes longer than an assertion waits.
-  const pages = Object.values({ ...goodsShopPages, ...videoShopPages });
-  await Promise.all(pages.map(({ view }) => view()));
+  await loadPages({ ...goodsShopPages, ...videoShopPages });
   const template = (kind: Kind, pages: typeof goodsShopPages) =>
     moduleTemplate({
       pages,
