@@ -33,5 +33,6 @@ export function slideshowState(
 ): SlideshowState {
   const schema: v.GenericSchema<unknown, Slides> = anyStatus ? Slides : SlideShowResModel;
   const apiSetuper = { url: panelUrl(module, endpoint), plainText, schema };
-  return new ApiBlocStateController({ apiSetuper, request: () => null });
+  // A page without slides is complete.
+  return new ApiBlocStateController({ apiSetuper, request: () => null, hasData: () => true });
 }

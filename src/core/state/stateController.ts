@@ -29,7 +29,7 @@ export interface ControllerOptions<Res> {
   paging?: Paging<Res>;
   /**
    * Whether the reply is worth keeping. If not, it is requested again when the page reopens, and a
-   * failed request replaces it with the error. By default only an empty paged list isn't.
+   * failed request replaces it with the error. By default only a reply with empty lists isn't.
    */
   hasData?: (reply: Res) => boolean;
   /** Called with the result of each request, including failed ones. */
@@ -58,10 +58,8 @@ export class ApiBlocStateController<Res> {
   }
 
   get #hasData(): boolean {
-    const { resData } = this;
-    if (resData === undefined) return false;
-    const { hasData, paging } = this.options;
-    return hasData ? hasData(resData) : paging?.count(resData) !== 0;
+    const { hasData = holdsItems } = this.options;
+    return this.resData !== undefined && hasData(this.resData);
   }
 
   /** For a page that opens: fetches only if there is no data and no request is running. */
@@ -154,6 +152,12 @@ export class ApiBlocStateController<Res> {
     this.options.onResult?.(result);
     return isReady(result) ? result : { unreachable: result.unreachable };
   }
+}
+
+/** False for an empty list, and for an object whose lists are all empty. */
+function holdsItems(reply: unknown): boolean {
+  const lists = [reply, ...Object.values(Object(reply))].filter(Array.isArray);
+  return lists.length === 0 || lists.some(({ length }) => length > 0);
 }
 
 /** One controller per id (a post, a category, a ticket), created on first use. */

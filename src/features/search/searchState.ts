@@ -17,7 +17,7 @@ export interface FilterCategory {
 
 interface SearchRequests<Res> {
   /** The request for the categories to filter by. */
-  categories: Omit<ControllerOptions<FilterCategory[]>, 'hasData'>;
+  categories: ControllerOptions<FilterCategory[]>;
   /** Creates the controller of the results. It must call `query` for each request. */
   results: (query: () => SearchQuery) => ApiBlocStateController<Res>;
 }
@@ -34,7 +34,7 @@ export class SearchState<Res> {
   constructor(instance: ModuleInstance, { categories, results }: SearchRequests<Res>) {
     this.filter = GlobalState.get(instance, 'search', () => ({
       chosen: '',
-      categories: new ApiBlocStateController({ ...categories, hasData: (all) => all.length > 0 }),
+      categories: new ApiBlocStateController(categories),
     }));
     this.query = new BlocSubject({ text: '', category: this.filter.chosen });
     this.results = results(() => this.query.value);

@@ -33,14 +33,10 @@ const musicList = <Res extends MusicListRes>(
   new ApiBlocStateController({
     ...callOf(album, schema, (page) => ({ setting: true, ...request(page) })),
     paging: pagedBy<'allMusic', Res>('allMusic'),
-    hasData: ({ allMusic, categories }) => allMusic.length + categories.length > 0,
   });
 
 const categoryList = (album: ModuleInstance, request: AlbumMusicReq) =>
-  new ApiBlocStateController({
-    ...callOf(album, CategoryListRes, () => request),
-    hasData: ({ categories }) => categories.length > 0,
-  });
+  new ApiBlocStateController(callOf(album, CategoryListRes, () => request));
 
 const inCategory = (id: string, page: number): AlbumMusicReq => ({
   categoriesOf: id,

@@ -42,8 +42,6 @@ const categoryRequest = (category: string, page: number): BlogReq => ({
   posts: { page, category },
 });
 
-const hasCategories = ({ categories }: { categories: unknown[] }) => categories.length > 0;
-
 const homePageSizes = { strips: 10, list: pageSize, mosaic: 24 };
 
 export const MainState = (blog: Blog) =>
@@ -74,11 +72,12 @@ export const CategoryTabState = ofEach('structure6_inner_tabs', (blog: Blog, id)
 export const CategoryState = ofEach('category', (blog: Blog, id) =>
   blogController(blog, BlogOneCategoryPageRes, (page) => categoryRequest(id, page), {
     paging: pagedBy('posts'),
+    hasData: ({ posts }) => posts.length > 0,
   }),
 );
 
 const categoriesController = (blog: Blog, categoriesOf: string) =>
-  blogController(blog, BlogCategoryListRes, () => ({ categoriesOf }), { hasData: hasCategories });
+  blogController(blog, BlogCategoryListRes, () => ({ categoriesOf }));
 
 export const SubCategoryListState = ofEach('sub_category_list', categoriesController);
 
@@ -87,9 +86,7 @@ export const CategoryListState = (blog: Blog) =>
 
 export const TopicState = (blog: Blog) =>
   GlobalState.get(blog, 'topic', () =>
-    blogController(blog, BlogTopicRes, () => ({ overview: true }), {
-      hasData: ({ topicPost }) => topicPost.length > 0,
-    }),
+    blogController(blog, BlogTopicRes, () => ({ overview: true })),
   );
 
 export const LastPostState = (blog: Blog) =>

@@ -30,7 +30,6 @@ export class PollState {
     this.questions = new ApiBlocStateController({
       apiSetuper: { url, schema: MainData },
       request: () => questionsReq,
-      hasData: ({ questions }) => questions.length > 0,
     });
     this.results = new ApiBlocStateController({
       apiSetuper: { url, schema: ResultsData },

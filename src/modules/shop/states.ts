@@ -82,9 +82,7 @@ export const shopState = {
     const withParent = parentCatId !== '' && shop.requests.parentWithSubCategories;
     const oneCategory = withParent ? { catId: parentCatId } : undefined;
     const parts = () => ({ categories: { parentCatId }, oneCategory });
-    return shopController(shop, CategoryListRes, parts, {
-      hasData: ({ categories }) => categories.length > 0,
-    });
+    return shopController(shop, CategoryListRes, parts);
   }),
 
   /** A product without user data, for the description and technical details pages. */

@@ -74,7 +74,6 @@ export class NewTicketState {
     this.departments = new ApiBlocStateController({
       apiSetuper: { url: supportUrl(support), schema: DepartmentsData },
       request: () => departmentsReq,
-      hasData: ({ department }) => department.length > 0,
     });
   }
 

@@ -22,13 +22,11 @@ class UpgradeAccountController {
   readonly packages = new ApiBlocStateController({
     apiSetuper: { url: accountUrl('accountsForSale'), schema: MainData },
     request: () => accountBody(),
-    hasData: ({ packages }) => packages.length > 0,
   });
 
   readonly invoices = new ApiBlocStateController({
     apiSetuper: { url: accountUrl('getUserFactors'), schema: GetFactorsRes },
     request: () => withUser(({ userId, token }) => accountBody({ userId, token })),
-    hasData: ({ factors }) => factors.length > 0,
   });
 
   /** The latest refusal comes last. A confirmation removes only its own invoice. */
