@@ -1,7 +1,15 @@
 import { Suspense } from 'react';
 import { lazyView } from '@/core/page/lazyView';
 
-const NamedGlyph = lazyView(() => import('./NamedGlyph'));
+/**
+ * Waits for the icon font, too. Without it, the browser would look for the glyphs in all fonts of the
+ * phone while it renders the page.
+ */
+const NamedGlyph = lazyView(async () => {
+  const view = await import('./NamedGlyph');
+  await document.fonts.load('1em FontAwesome47').catch(() => {});
+  return view;
+});
 
 interface KivNamedIconProps {
   /** The panel's name for it, e.g. "fa_shopping_bag". An unknown name leaves a blank. */

@@ -13,8 +13,12 @@ export function dropSecondTaps(stack: PageStack): () => void {
     // A step back shows a page that was open before. Users tap the back arrow several times.
     const hasOpened = stack.top && !entries.includes(stack.top);
     last = event;
-    if (isSecond && hasOpened) event.stopPropagation();
-    else entries = stack.entries;
+    if (!isSecond || !hasOpened) {
+      entries = stack.entries;
+      return;
+    }
+    event.preventDefault();
+    event.stopPropagation();
   };
   addEventListener('click', onClick, true);
   return () => removeEventListener('click', onClick, true);
