@@ -7,7 +7,7 @@ import { startDevice } from '@/core/device/device';
 import { onUnhandledLoadFailure, prefetchable, runPrefetchQueue } from '@/core/page/prefetch';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { restoreSession } from '@/core/session/sessionCheck';
-import { preferences } from '@/core/storage/preferences';
+import { preferences, tabPreferences } from '@/core/storage/preferences';
 import { returnLink } from '@/features/payment/returnLink';
 import { AfterPayment, onIncomingLink, watchPayments } from '@/features/payment/watchPayments';
 import { App } from './App';
@@ -41,7 +41,7 @@ if (matchMedia('(pointer: fine)').matches) void loadDesktopInput();
 // For a reload, which shows this colour before any script has loaded (see boot/inline.ts).
 addEventListener('pagehide', () => {
   const page = pageStack.entries.findLast(({ route }) => route);
-  preferences.set('last_ground', cssColor(groundOf(page?.route)));
+  tabPreferences.set('last_ground', cssColor(groundOf(page?.route)));
 });
 
 // Delayed, so that prefetching doesn't compete with the first screen for network and CPU.

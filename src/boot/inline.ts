@@ -2,7 +2,7 @@
  * Runs inline in index.html, before the first paint: in the app's element, ahead of the prerendered
  * home page. It must not use the app token.
  */
-import { preferences } from '@/core/storage/preferences';
+import { tabPreferences } from '@/core/storage/preferences';
 import { startsAtHome } from './startsAtHome';
 
 // The first statement, so that the build inlines it and drops the settings that it doesn't use.
@@ -13,7 +13,7 @@ script.remove();
 if (isElsewhere) {
   const blank = app.cloneNode() as HTMLElement;
   // After a reload, the page's colour stays until the start script has loaded.
-  blank.style.backgroundColor = preferences.get('last_ground') ?? '';
+  blank.style.backgroundColor = tabPreferences.get('last_ground') ?? '';
   // The parser goes on filling the replaced element, so the home page never appears.
   app.replaceWith(blank);
 }
