@@ -16,7 +16,7 @@ export const App = () => (
         <PageStackView
           stack={pageStack}
           waiting={(route) => <WaitingPage ground={groundOf(route)} />}
-          failed={(retry) => <FailedPage onRetry={retry} />}
+          failed={(retry, route) => <FailedPage ground={groundOf(route)} onRetry={retry} />}
         />
       </UserScope>
     </SideMenuEntries>

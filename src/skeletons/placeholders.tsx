@@ -1,25 +1,32 @@
+import type { ReactNode } from 'react';
 import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import type { Color } from '@/core/design/design';
 import { Parent } from './Parent';
 import { defineSkeleton } from './skeleton';
-import { theme_14 } from './themes/theme_14';
 
-/** Shown while a page's code is loading. `ground` is that page's background colour. */
-export function WaitingPage({ ground }: { ground: Color }) {
-  const frame = { backgroundColor: ground, barColor: ground, barElevation: 0 };
-  return (
-    <Parent skeleton={defineSkeleton({ frame })}>
-      <PreLoader padding={48} />
-    </Parent>
-  );
+interface PlaceholderProps {
+  /** The background colour of the page that is missing. */
+  ground: Color;
 }
 
+/** Shown while a page's code is loading. */
+export const WaitingPage = ({ ground }: PlaceholderProps) => (
+  <Placeholder ground={ground}>
+    <PreLoader padding={48} />
+  </Placeholder>
+);
+
 /** Shown when a page fails to load or render. */
-export function FailedPage({ onRetry }: { onRetry: () => void }) {
-  return (
-    <Parent skeleton={theme_14}>
-      <KivErrorWithImage message="خطا! لطفا دوباره تلاش کنید." onRetry={onRetry} />
-    </Parent>
-  );
+export const FailedPage = ({ ground, onRetry }: PlaceholderProps & { onRetry: () => void }) => (
+  <Placeholder ground={ground}>
+    <KivErrorWithImage message="خطا! لطفا دوباره تلاش کنید." onRetry={onRetry} />
+  </Placeholder>
+);
+
+function Placeholder({ ground, children }: PlaceholderProps & { children: ReactNode }) {
+  const frame = { backgroundColor: ground, barColor: ground, barElevation: 0 };
+  // A grey that is readable on white and on black.
+  const design = { errorIndicator: { messageColor: 0xff808080 } };
+  return <Parent skeleton={defineSkeleton({ design, frame })}>{children}</Parent>;
 }

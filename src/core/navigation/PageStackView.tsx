@@ -12,7 +12,8 @@ interface PageStackViewProps {
   stack: PageStack;
   /** Renders what is shown while the code of the page at `route` is loading. */
   waiting: ((route?: string) => ReactNode) | null;
-  failed: (retry: () => void) => ReactNode;
+  /** Renders what is shown in place of the page at `route` if it fails to load or render. */
+  failed: (retry: () => void, route?: string) => ReactNode;
 }
 
 /** Renders the open pages. Covered ones are hidden, and keep their state, inputs and scroll. */
@@ -33,7 +34,7 @@ export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
         inert={leaving.includes(entry)}
       >
         <CanGoBack value={entry.canGoBack ?? false}>
-          <PageBoundary failed={failed}>
+          <PageBoundary failed={(retry) => failed(retry, entry.route)}>
             <Suspense fallback={waiting?.(entry.route)}>{entry.view}</Suspense>
           </PageBoundary>
         </CanGoBack>
