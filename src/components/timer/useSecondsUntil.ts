@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 /**
  * Returns the seconds left until `end`, and catches up after the page was covered. Calls `onEnd`
- * once when the time is reached, but not if it had already passed.
+ * once when the time is reached.
  */
 export function useSecondsUntil(end: number, onEnd?: () => void): number {
-  const [now, setNow] = useState(Date.now);
+  // On a slow phone the time may have passed before the first render. The first tick then ends it.
+  const [now, setNow] = useState(() => Math.min(Date.now(), end - 1));
   const tick = useEffectEvent(() => {
     const time = Date.now();
     setNow(time);
