@@ -183,10 +183,12 @@ test('the outcome of a payment waits for the connection, and a reload does not l
   await page.route(/paymentReturn-.*\.js/, (route) => route.abort());
   await tap(page, 'پرداخت');
   await see(page, 'خطا! لطفا دوباره تلاش کنید.');
+  await page.unroute(/paymentReturn-.*\.js/);
+  await page.route(/completeOrder-.*\.js/, (route) => route.abort());
   await page.reload();
   await see(page, 'خطا! لطفا دوباره تلاش کنید.');
   takeErrors();
-  await page.unroute(/paymentReturn-.*\.js/);
+  await page.unroute(/completeOrder-.*\.js/);
   await tap(page, 'تلاش دوباره');
   await see(page, 'خرید با موفقیت انجام شد');
   expect(new URL(page.url()).search).toBe('');

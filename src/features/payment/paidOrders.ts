@@ -1,6 +1,6 @@
 import type { ModuleType } from '@/core/api/panelUrl';
 import { preferences } from '@/core/storage/preferences';
-import { paymentHandlers, unfinishedFlag } from './paymentHandlers';
+import { type PaymentHandler, paymentHandlers, unfinishedFlag } from './paymentHandlers';
 import { changePayments, type PaidOrder, readPayments } from './payments';
 
 /** Passes the unfinished paid orders, of one module type or of all, to their handlers. */
@@ -28,10 +28,15 @@ export function finishPaidOrder(paid: PaidOrder, justPaid = false): Promise<void
 const isUnfinished = async ({ factorId }: PaidOrder): Promise<boolean> =>
   (await readPayments()).paid.some((each) => each.factorId === factorId);
 
-async function runHandler({ moduleType, order, factorId }: PaidOrder, justPaid: boolean) {
+async function runHandler(paid: PaidOrder, justPaid: boolean): Promise<boolean> {
+  const handle = await loadHandler(paid);
+  return handle(paid.order, paid.factorId, justPaid);
+}
+
+export async function loadHandler({ moduleType }: { moduleType: string }): Promise<PaymentHandler> {
   const load = paymentHandlers[moduleType as ModuleType];
   if (!load) throw new Error(`${moduleType} has no payment handler.`);
-  return (await load()).default(order, factorId, justPaid);
+  return (await load()).default;
 }
 
 async function forget({ factorId }: PaidOrder): Promise<void> {

@@ -3,6 +3,7 @@ import { ApiMan } from '@/core/api/apiMan';
 import { generalUrl, type PanelModule } from '@/core/api/panelUrl';
 import { device } from '@/core/device/device';
 import { pageStack } from '@/core/router/kivRouter';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { BlocSubject } from '@/core/state/subject';
 import { encodeUriPart } from '@/core/text/encodeUriPart';
 import { changePayments } from './payments';
@@ -20,10 +21,12 @@ export interface PayRequest {
   query: Record<string, string>;
   /** Reported for a failure that the panel doesn't explain. */
   failureText: string;
+  /** Reported instead if no reply arrives, so that the panel may have taken the order. */
+  noReplyText?: string;
 }
 
 export interface BrowserPayment extends PayRequest {
-  /** Stored unencrypted until the payment ends, then passed to the module's `PaymentHandler`. */
+  /** Stored unencrypted until the next payment, and once paid passed to the module's `PaymentHandler`. */
   order: unknown;
 }
 
@@ -33,9 +36,24 @@ export type PayResult = { status: 'accepted' | 'busy' } | { status: 'failed'; me
 /** True while a pay request runs or the bank's page is loading. */
 export const isPaying = new BlocSubject(false);
 
-/** Places the order and opens the bank. The outcome arrives later, with the return link. */
+/** Whether a pay request is running whose user still waits for it. */
+let isAwaited = () => false;
+
+const currentPage = () => pageStack.entries.findLast(({ route }) => route);
+
+/** Returns a function that tells whether the current page is still open, and its user signed in. */
+export function startVisit(): () => boolean {
+  const { departures } = LoginRegisterModule;
+  const [page, departed] = [currentPage(), departures.value];
+  return () => departures.value === departed && pageStack.entries.some((entry) => entry === page);
+}
+
+/**
+ * Places the order and opens the bank, unless the user has left the page by then. The outcome arrives
+ * later, with the return link.
+ */
 export function payInBrowser({ order, ...request }: BrowserPayment): Promise<PayResult> {
-  const route = pageStack.entries.findLast((entry) => entry.route)?.route;
+  const route = currentPage()?.route;
   const { module, failureText } = request;
   return sendPayRequest(request, async ({ paymentLink }) => {
     if (!paymentLink || !/^https?:\/\//i.test(paymentLink)) {
@@ -54,19 +72,26 @@ async function sendPayRequest(
   request: PayRequest,
   onAccepted?: (reply: GetPurchaseUrlResModel) => Promise<void>,
 ): Promise<PayResult> {
-  if (isPaying.value) return { status: 'busy' };
+  if (isAwaited()) return { status: 'busy' };
+  const isHere = startVisit();
+  isAwaited = isHere;
   isPaying.add(true);
   try {
     const setup = { url: payUrl(request), schema: GetPurchaseUrlResModel };
     const { statusCode, resData } = await ApiMan.get(setup);
-    if (statusCode !== 200 || !resData?.status) return failed(resData?.msg || request.failureText);
-    await onAccepted?.(resData);
+    if (!resData) return failed(request.noReplyText ?? request.failureText);
+    if (statusCode !== 200 || !resData.status) return failed(resData.msg || request.failureText);
+    if (isHere()) await onAccepted?.(resData);
     return { status: 'accepted' };
   } catch (error) {
     console.error("The bank can't be opened:", error);
     return failed(request.failureText);
   } finally {
-    isPaying.add(false);
+    // A user who left this page may have started another payment.
+    if (isAwaited === isHere) {
+      isAwaited = () => false;
+      isPaying.add(false);
+    }
   }
 }
 

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { browser } from '@/core/device/browser';
+import { pageStack } from '@/core/router/kivRouter';
 import { settings } from '@/settings';
 import { payInBrowser } from './pay';
 import { paymentBox, readPayments } from './payments';
@@ -35,6 +36,7 @@ beforeEach(async () => {
   vi.spyOn(browser, 'openPaymentPage').mockImplementation(openBank);
   vi.spyOn(console, 'info').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(logged);
+  void pageStack.open('module/shop/address', null, 'replace');
   await start();
 });
 afterEach(() => vi.restoreAllMocks());
@@ -48,6 +50,15 @@ test('two taps send one bodiless POST, and the bank opens once the payment is st
   const sent = new Request(...(fetched.mock.calls[0] as [string, RequestInit]));
   expect([sent.method, sent.body, [...sent.headers]]).toEqual(['POST', null, []]);
   expect([...new URL(sent.url).searchParams]).toEqual(Object.entries(payment.query));
+});
+
+test('the bank of a page that was left does not open, and does not hold up the next payment', async () => {
+  panelReplies(accepted);
+  const left = payInBrowser({ ...payment, order: 'left' });
+  void pageStack.open('module/shop/cart', null, 'replace');
+  await Promise.all([left, payInBrowser(payment)]);
+  expect(openBank).toHaveBeenCalledOnce();
+  expect((await readPayments()).pending?.order).toEqual(payment.order);
 });
 
 test.each([
@@ -124,8 +135,12 @@ test("an invoice id completes one order only, and the latest payment's", async (
   await payInBrowser({ ...payment, order: 'an unpaid one' });
   await onIncomingLink(success);
   expect(handler.mock.calls).toEqual([[payment.order, '7', true]]);
-  await onIncomingLink('app://pay?status=success&factorId=8');
-  expect(handler).toHaveBeenLastCalledWith('an unpaid one', '8', true);
+  // A second bank page was open as well, and the user has paid on both.
+  for (const id of ['8', '9']) {
+    await onIncomingLink(`app://pay?status=success&factorId=${id}`);
+    expect(handler).toHaveBeenLastCalledWith('an unpaid one', id, true);
+  }
+  expect((await readPayments()).pending).toBeUndefined();
 });
 
 test('a paid order is completed even if its outcome cannot be stored, and its link is kept', async () => {

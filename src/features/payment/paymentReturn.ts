@@ -1,9 +1,9 @@
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { preferences } from '@/core/storage/preferences';
-import { finishPaidOrder } from './paidOrders';
+import { finishPaidOrder, loadHandler } from './paidOrders';
 import { unfinishedFlag } from './paymentHandlers';
-import { changePayments, type PaidOrder, readPayments } from './payments';
+import { changePayments, type PaidOrder, type Payments, readPayments } from './payments';
 
 /**
  * Handles the bank's return link. The status is between the first "=" and the first "&", the
@@ -21,23 +21,35 @@ export async function purchaseBackLink(link: string, onStored = () => {}): Promi
 }
 
 async function onSuccess(factorId: string, onStored: () => void): Promise<void> {
-  let paid: PaidOrder | undefined;
-  try {
-    await changePayments((stored) => {
-      const { pending, invoices } = stored;
-      if (!pending || invoices.includes(factorId)) return stored;
-      paid = { moduleType: pending.moduleType, order: pending.order, factorId };
-      return { paid: [...stored.paid, paid], invoices: [...invoices, factorId] };
-    });
-    onStored();
-  } catch (error) {
-    console.error("The outcome of a payment can't be stored:", error);
-  }
+  const payment = await readPayments().then(latestOf, () => undefined);
+  // If this fails, the link is still there for another try.
+  if (payment) await loadHandler(payment);
+  const paid = await storePaidOrder(factorId, onStored);
   if (!paid) return;
   console.info('factorId: ', factorId);
   preferences.set(unfinishedFlag, '1');
   await finishPaidOrder(paid, true);
 }
+
+/** Returns the order to complete, also if it can't be stored; none for an invoice that was used before. */
+async function storePaidOrder(factorId: string, onStored: () => void) {
+  let paid: PaidOrder | undefined;
+  try {
+    await changePayments((stored) => {
+      const latest = latestOf(stored);
+      if (!latest || stored.invoices.includes(factorId)) return stored;
+      paid = { moduleType: latest.moduleType, order: latest.order, factorId };
+      const invoices = [...stored.invoices, factorId];
+      return { latestPaid: latest, paid: [...stored.paid, paid], invoices };
+    });
+    onStored();
+  } catch (error) {
+    console.error("The outcome of a payment can't be stored:", error);
+  }
+  return paid;
+}
+
+const latestOf = ({ pending, latestPaid }: Payments) => pending ?? latestPaid;
 
 /** The payment stays pending: the bank may let the user try again. */
 async function onFailure(): Promise<void> {

@@ -17,12 +17,14 @@ export type PaidOrder = v.InferOutput<typeof PaidOrder>;
 const Payments = v.object({
   /** The payment for which the bank was opened last. */
   pending: v.optional(Payment),
+  /** The payment completed last. The user may have paid on another tab's bank page as well. */
+  latestPaid: v.optional(Payment),
   /** The orders that the bank reported as paid and that their module hasn't finished yet. */
   paid: v.array(PaidOrder),
   /** The ids of all paid invoices. A return link can arrive again, but completes one order only. */
   invoices: v.array(v.string()),
 });
-type Payments = v.InferOutput<typeof Payments>;
+export type Payments = v.InferOutput<typeof Payments>;
 
 /** One record, so that each step of a payment is one write. */
 export const paymentBox = new Box('payments', Payments);

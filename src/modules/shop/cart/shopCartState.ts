@@ -84,7 +84,10 @@ export class ShopCartState {
     return this.#enqueue(async () => {
       const closed = this.shop.sells === 'goods' && checkTimes(setting.times);
       if (closed) return { refusal: closed, duration: 6000 };
-      const check = await checkShopCart(this.shop, await this.#lines());
+      const lines = await this.#lines();
+      // Another tab may have paid for them.
+      if (lines.length === 0) return { refusal: cartTexts.updated };
+      const check = await checkShopCart(this.shop, lines);
       if (!check?.allProducts) return { refusal: cartTexts.failed };
       return check.changed ? { refusal: cartTexts.updated } : this.#order(setting);
     });

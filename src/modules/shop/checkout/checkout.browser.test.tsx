@@ -87,7 +87,9 @@ test('after a retry and a sign-in, the account form orders what the cart holds',
   await button('درگاه زرین پال').click();
   await expect.element(page.getByRole('alert')).toHaveTextContent('درگاه بسته است');
 
-  const query = Object.fromEntries(calls.at(-1)?.searchParams ?? []);
+  // The amount may have been declined because the setting has changed.
+  await expect.poll(() => calls.at(-1)?.pathname).toContain('/shopGeneral/');
+  const query = Object.fromEntries(calls.at(-2)?.searchParams ?? []);
   expect(query.amount).toBe('2500');
   expect(Object.values(JSON.parse(query.user ?? ''))).toEqual([
     'آوا',

@@ -1,10 +1,8 @@
 import { waitFor } from '@/components/overlay/overlays';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import type { Design } from '@/core/design/design';
-import type { StackEntry } from '@/core/navigation/pageStack';
-import { pageStack } from '@/core/router/kivRouter';
 import { chooseGateway, type Gateway } from '@/features/payment/chooseGateway';
-import { type PayRequest, payInBrowser, placeOrder } from '@/features/payment/pay';
+import { type PayRequest, payInBrowser, placeOrder, startVisit } from '@/features/payment/pay';
 import { ShopProductForCheckDiscountReq } from '../cart/checkShopCart';
 import type { ShopCart } from '../cart/shopCart';
 import { type Order, type Refusal, shopCartState } from '../cart/shopCartState';
@@ -21,17 +19,19 @@ export interface Checkout extends ShopWithSetting {
 }
 
 const failureText = 'خطا در پرداخت! لطفا مجدد تلاش نمایید';
+const noReplyText =
+  'پاسخی نرسید و شاید سفارش شما ثبت شده باشد. پیش از تلاش دوباره، از فروشگاه بپرسید.';
 
 /** Lets the user choose a gateway, then orders what the cart holds at that moment. */
 export async function goToBank(
   checkout: Checkout,
   getBuyer: () => Promise<BuyerDetails>,
 ): Promise<void> {
-  const page = pageStack.top;
+  const isHere = startVisit();
   const gateway = await chooseGateway(checkout.design, checkout.shop.gateways);
   if (!gateway) return;
   const buyer = await getBuyer();
-  const order = () => orderCart(checkout, gateway, buyer, page);
+  const order = () => orderCart(checkout, gateway, buyer, isHere);
   // An order on delivery is final: another tab has to wait until it has emptied the cart.
   if (gateway !== 'paymentOnDelivery') await order();
   else await navigator.locks.request(`order ${checkout.shop.id}`, order);
@@ -41,33 +41,43 @@ async function orderCart(
   { shop, setting, design }: Checkout,
   gateway: Gateway,
   buyer: BuyerDetails,
-  page?: StackEntry,
+  isHere: () => boolean,
 ): Promise<void> {
   const state = shopCartState(shop);
   const order = await state.shopCartRequiredChanges(setting);
-  // Going back while the panel is slow cancels the order.
-  if (!pageStack.entries.some((entry) => entry === page)) return;
+  // Going back or signing out while the panel is slow cancels the order.
+  if (!isHere()) return;
   if ('refusal' in order) return showRefusal(order);
   const request = { module: shop, query: payQuery(shop, order, gateway, buyer), failureText };
   const lines = order.lines.map(paidLine);
   const paid = { lines, image: setting.success_payment_image, userId: buyer.userId ?? '' };
   if (gateway === 'paymentOnDelivery') return payOnDelivery(design, shop, request, paid);
   state.keepDiscount();
-  await payAtBank(request, paid);
+  await payAtBank(shop, request, paid);
 }
 
-async function payAtBank(request: PayRequest, order: PaidCart): Promise<void> {
+async function payAtBank(shop: Shop, request: PayRequest, order: PaidCart): Promise<void> {
   showSnackBar('در حال اتصال به درگاه پرداخت');
   const result = await payInBrowser({ ...request, order });
-  if (result.status === 'failed') showSnackBar(result.message);
+  if (result.status === 'failed') showFailure(shop, result.message);
 }
 
 async function payOnDelivery(design: Design, shop: Shop, request: PayRequest, paid: PaidCart) {
-  const placing = placeOrder(request);
+  // The browser asks before it reloads: the reply would be lost, and the user might order again.
+  window.onbeforeunload = () => true;
+  const placing = placeOrder({ ...request, noReplyText }).finally(() => {
+    window.onbeforeunload = null;
+  });
   // The order counts even if the dialog's code can't be loaded.
   const result = await waitFor(design, 'لطفا منتظر بمانید...', placing).catch(() => placing);
-  if (result.status === 'failed') showSnackBar(result.message);
+  if (result.status === 'failed') showFailure(shop, result.message);
   if (result.status === 'accepted') await completeOrder(shop, paid);
+}
+
+function showFailure(shop: Shop, message: string): void {
+  showSnackBar(message, { duration: 8000 });
+  // The panel declines an amount that was computed from an outdated setting.
+  void shopCartState(shop).setting.getWithCurrentState();
 }
 
 const paidLine = ({ pageId, id, propertyKey, count }: ShopCart) => ({
