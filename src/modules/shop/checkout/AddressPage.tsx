@@ -1,4 +1,4 @@
-import { useEffect, useId } from 'react';
+import { useEffect, useId, useState } from 'react';
 import { Form } from '@/components/form/Form';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { useController } from '@/core/page/useController';
@@ -55,7 +55,9 @@ interface AddressFormProps extends ShopWithSetting {
 
 function AddressForm({ shop, setting, id, run }: AddressFormProps) {
   const state = addressState(shop, useUser().userId ?? '');
-  useEffect(() => void state.prefill(), [state]);
+  // A visitor who signs in gets a new state, and takes along what they have typed.
+  const [{ entries }] = useState(state);
+  useEffect(() => void state.prefill(entries.value), [state, entries]);
   const checkout = { shop, setting, design: addressSkeleton.design };
   return (
     <div className={styles.address}>

@@ -21,9 +21,13 @@ class AddressState {
   /** `userId` is empty for a guest. */
   constructor(private readonly userId: string) {}
 
-  /** Fills the untouched fields, once: from the last attempt to pay, then from the profile. */
-  prefill(): Promise<void> {
+  /**
+   * Fills the untouched fields, once: with what was typed before a sign-in, then from the last attempt
+   * to pay, then from the profile.
+   */
+  prefill(typed: FormEntries): Promise<void> {
     this.#filled ??= (async () => {
+      this.#suggest(typed);
       this.#suggest(await addressDrafts.get(this.userId).catch(() => undefined));
       if (this.userId) this.#suggest(detailsOf(await getLoggedInUserData()));
     })();

@@ -11,6 +11,7 @@ import { restoreSession } from '@/core/session/sessionCheck';
 import { settings } from '@/settings';
 import { sampleLine } from '../cart/sampleLine';
 import { ShopCartController } from '../cart/shopCart';
+import { shopCartState } from '../cart/shopCartState';
 import { goodsShopPages, videoShopPages } from '../shopPages';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
@@ -22,7 +23,8 @@ let replies: Record<string, object>;
 let calls: URL[];
 
 const button = (name: string) => page.getByRole('button', { name });
-const open = (route: string) => void KivRouter.link({ prefix: '' }, `module/${route}`);
+const open = (route: string, options = {}) =>
+  void KivRouter.link({ prefix: '' }, `module/${route}`, options);
 
 beforeAll(async () => {
   await LoginController.remove();
@@ -99,6 +101,20 @@ test('after a retry and a sign-in, the account form orders what the cart holds',
     'از دوستم',
     '7',
   ]);
+});
+
+test('a visitor who signs in at the address form keeps what they have typed', async () => {
+  replies = {
+    shopGeneral: { setting: { order_form: { address: '1', fullname: '1' } } },
+    getUserProfile: { user: { fullname: 'آوا' } },
+  };
+  await ShopCartController.addItemToShopCart(sampleLine({ pageId: goodsShop.id }));
+  await shopCartState(goodsShop).setting.getWithCurrentState();
+  open('goods/address/2/sku', { pushReplacement: true });
+  await page.getByLabelText('آدرس').last().fill('تهران');
+  await LoginController.add(user);
+  await expect.element(page.getByLabelText('نام و نام')).toHaveValue('آوا');
+  await expect.element(page.getByLabelText('آدرس')).toHaveValue('تهران');
 });
 
 test('invoices are requested for a signed-in user only, and a failure is no empty list', async () => {
