@@ -26,7 +26,7 @@ export interface PayRequest {
 }
 
 export interface BrowserPayment extends PayRequest {
-  /** Stored unencrypted until the next payment, and once paid passed to the module's `PaymentHandler`. */
+  /** Passed to the module's `PaymentHandler` once it is paid. Stored unencrypted. */
   order: unknown;
 }
 

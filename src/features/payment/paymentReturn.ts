@@ -7,8 +7,8 @@ import { changePayments, type PaidOrder, type Payments, readPayments } from './p
 
 /**
  * Handles the bank's return link. The status is between the first "=" and the first "&", the
- * invoice id after the last "=". The link is ignored unless a payment is pending. `onStored` is
- * called once the link is no longer needed.
+ * invoice id after the last "=". Without a payment the link is ignored. `onStored` is called once
+ * the link is no longer needed.
  */
 export async function purchaseBackLink(link: string, onStored = () => {}): Promise<void> {
   console.info('the link is ', link);
@@ -31,7 +31,7 @@ async function onSuccess(factorId: string, onStored: () => void): Promise<void> 
   await finishPaidOrder(paid, true);
 }
 
-/** Returns the order to complete, also if it can't be stored; none for an invoice that was used before. */
+/** Returns the order to complete, even if it can't be stored. An invoice id counts only once. */
 async function storePaidOrder(factorId: string, onStored: () => void) {
   let paid: PaidOrder | undefined;
   try {
