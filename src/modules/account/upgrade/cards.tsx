@@ -3,6 +3,7 @@ import { KivPanel } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { useDesign } from '@/core/design/DesignContext';
+import { usePending } from '@/core/page/usePending';
 import { useSubject } from '@/core/state/subject';
 import { isPaying } from '@/features/payment/pay';
 import { buyPackage } from './buyPackage';
@@ -11,6 +12,8 @@ import styles from './upgrade.module.css';
 
 export function PackageCard({ offer }: { offer: Package }) {
   const design = useDesign();
+  const isBankBusy = useSubject(isPaying);
+  const [isBuying, buy] = usePending();
   const rows = {
     'اعتبار: ': withUnit(offer.days, 'روز'),
     'قیمت: ': withUnit(offer.price, 'تومان'),
@@ -20,7 +23,11 @@ export function PackageCard({ offer }: { offer: Package }) {
     <KivPanel padding={0}>
       <KivImageNetwork src={offer.role_image} height={150} />
       <Table title={offer.name} rows={rows} />
-      <KivButton wide busy={useSubject(isPaying)} onTap={() => buyPackage(design, offer)}>
+      <KivButton
+        wide
+        busy={isBankBusy || isBuying}
+        onTap={() => buy(() => buyPackage(design, offer))}
+      >
         خرید
       </KivButton>
     </KivPanel>
