@@ -2,7 +2,7 @@ import { type MouseEvent, type RefObject, type SyntheticEvent, useState } from '
 import type { ContainerRect, GenericSlide, ZoomRef } from 'yet-another-react-lightbox';
 import styles from './GalleryView.module.css';
 
-export interface PhotoSlide extends GenericSlide {
+interface PhotoSlide extends GenericSlide {
   type: 'photo';
   src: string;
   alt: string;

@@ -9,7 +9,6 @@ const Payment = v.object({
   route: v.optional(v.string()),
   failureText: v.string(),
 });
-export type Payment = v.InferOutput<typeof Payment>;
 
 const PaidOrder = v.object({ moduleType: v.string(), order: v.unknown(), factorId: v.string() });
 export type PaidOrder = v.InferOutput<typeof PaidOrder>;

@@ -4,7 +4,6 @@ import type { Design } from '@/core/design/design';
 import { chooseGateway, type Gateway } from '@/features/payment/chooseGateway';
 import { type PayRequest, payInBrowser, placeOrder, startVisit } from '@/features/payment/pay';
 import { ShopProductForCheckDiscountReq } from '../cart/checkShopCart';
-import type { ShopCart } from '../cart/shopCart';
 import { type Order, type Refusal, shopCartState } from '../cart/shopCartState';
 import type { ShopWithSetting } from '../price';
 import type { Shop } from '../record';
@@ -49,8 +48,8 @@ async function orderCart(
   if (!isHere()) return;
   if ('refusal' in order) return showRefusal(order);
   const request = { module: shop, query: payQuery(shop, order, gateway, buyer), failureText };
-  const lines = order.lines.map(paidLine);
-  const paid = { lines, image: setting.success_payment_image, userId: buyer.userId ?? '' };
+  const image = setting.success_payment_image;
+  const paid = { lines: order.lines, image, userId: buyer.userId ?? '' };
   if (gateway === 'paymentOnDelivery') return payOnDelivery(design, shop, request, paid);
   state.keepDiscount();
   await payAtBank(shop, request, paid);
@@ -79,13 +78,6 @@ function showFailure(shop: Shop, message: string): void {
   // The panel declines an amount that was computed from an outdated setting.
   void shopCartState(shop).setting.getWithCurrentState();
 }
-
-const paidLine = ({ pageId, id, propertyKey, count }: ShopCart) => ({
-  pageId,
-  id,
-  propertyKey,
-  count,
-});
 
 const payQuery = (shop: Shop, order: Order, gateway: Gateway, buyer: BuyerDetails) => ({
   paymentRequirements: JSON.stringify(ShopPaymentRequirementReq(shop, order)),
