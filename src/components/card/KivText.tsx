@@ -1,4 +1,5 @@
 import type { CSSProperties, ReactNode } from 'react';
+import type { DesignContentBox } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import styles from './KivText.module.css';
 
@@ -8,7 +9,7 @@ interface KivTextProps {
   /** Truncates the text with an ellipsis after this many lines. */
   lines?: number;
   /** A design group. Defaults to that of the enclosing card or panel. */
-  options?: object;
+  options?: Partial<DesignContentBox>;
   children?: ReactNode;
 }
 
