@@ -4,13 +4,14 @@ import { designStyle } from '@/core/design/designStyle';
 import type { StateOf } from '@/core/state/stateController';
 import { type BlocSubject, useSubject } from '@/core/state/subject';
 import { PreLoader } from '../loader/PreLoader';
+import { scrollerAround } from '../page/scrollerAround';
 import styles from './ReachEnd.module.css';
 
 interface ReachEndProps {
   controller: { subject: BlocSubject<StateOf<unknown>>; getNextPage: () => Promise<void> };
 }
 
-/** The footer of a paged list. Loads the next page when it scrolls into view. */
+/** The footer of a paged list. Loads the next page when the list is scrolled to its end. */
 export function ReachEnd({ controller }: ReachEndProps) {
   const { errorIndicator } = useDesign();
   const { paging, resData } = useSubject(controller.subject);
@@ -33,9 +34,11 @@ export function ReachEnd({ controller }: ReachEndProps) {
 function End({ controller }: ReachEndProps) {
   const end = useRef<HTMLDivElement>(null);
   useEffect(() => {
-    const observer = new IntersectionObserver((moves) => {
+    const onMoves = (moves: IntersectionObserverEntry[]) => {
       if (moves.at(-1)?.isIntersecting) void controller.getNextPage();
-    });
+    };
+    // The end of a panel's list can lie below the window's edge, out of reach of the panel's scrolling.
+    const observer = new IntersectionObserver(onMoves, { root: scrollerAround(end.current) });
     if (end.current) observer.observe(end.current);
     return () => observer.disconnect();
   }, [controller]);

@@ -18,7 +18,10 @@ const reply =
   };
 const fails = async () => Promise.reject(new Error('offline'));
 
-/** Builds a list of tall items, two per page. Requests get the `answers` in order. */
+/**
+ * Builds a list of tall items, two per page, in a panel that ends below the window's edge. Requests get
+ * the `answers` in order.
+ */
 function list(...answers: (() => Promise<Response>)[]) {
   const fetch = vi.fn(() => (answers.shift() ?? fails)());
   vi.stubGlobal('fetch', fetch);
@@ -33,7 +36,7 @@ function list(...answers: (() => Promise<Response>)[]) {
     },
   });
   const view = (
-    <div data-testid="scroller" style={{ height: 400, overflow: 'auto' }}>
+    <div data-testid="scroller" style={{ height: 400, marginTop: 600, overflow: 'auto' }}>
       <StateStatusBuilder controller={controller}>
         {({ items }) =>
           items.map((item) => (

@@ -1,4 +1,5 @@
 import { type RefObject, useLayoutEffect, useRef } from 'react';
+import { scrollerAround } from '@/components/page/scrollerAround';
 
 /** Returns a ref for a page's content. The page opens where it was last scrolled to. */
 export function useKeptScroll<E extends HTMLElement>(kept: {
@@ -16,9 +17,4 @@ export function useKeptScroll<E extends HTMLElement>(kept: {
     return () => scroller.removeEventListener('scroll', remember);
   }, [kept]);
   return content;
-}
-
-function scrollerAround(element: HTMLElement | null): HTMLElement | null {
-  if (!element || getComputedStyle(element).overflowY === 'auto') return element;
-  return scrollerAround(element.parentElement);
 }
