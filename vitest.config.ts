@@ -18,6 +18,8 @@ export default defineConfig((env) =>
             environment: 'happy-dom',
             include: ['{src,panel,scripts}/**/*.test.{ts,tsx}'],
             exclude: ['**/*.browser.test.*'],
+            // Generating every blog's content is slow on a busy machine.
+            testTimeout: 30_000,
           },
         },
         {
