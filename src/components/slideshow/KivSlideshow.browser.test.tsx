@@ -47,3 +47,13 @@ test('slides advance automatically, except while touched', async () => {
   vi.advanceTimersByTime(4000);
   await expect.poll(inSight).toBe('سه');
 });
+
+test('a refresh that leaves a single slide makes it the current one', async () => {
+  const current = () => document.querySelector('[data-current]')?.textContent;
+  show(<KivSlideshow slides={slides} height={200} />);
+  await expect.element(page.getByText('سه')).toBeInTheDocument();
+  await swipe(left, right);
+  await expect.poll(current).toBe('دو');
+  show(<KivSlideshow slides={slides.slice(2)} height={200} />);
+  await expect.poll(current).toBe('سه');
+});

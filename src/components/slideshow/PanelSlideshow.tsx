@@ -1,13 +1,12 @@
 import type { CSSProperties } from 'react';
-import type { NetworkSlideShowResModel } from '@/core/api/panelSlideshow';
+import type { NetworkSlideShowResModel, SlideshowState } from '@/core/api/panelSlideshow';
 import { useDesign } from '@/core/design/DesignContext';
-import type { ApiBlocStateController } from '@/core/state/stateController';
 import { StateStatusBuilder } from '../status/StateStatusBuilder';
 import { KivSlideshow } from './KivSlideshow';
 import styles from './KivSlideshow.module.css';
 
 interface PanelSlideshowProps {
-  controller: ApiBlocStateController<{ data: NetworkSlideShowResModel[] }>;
+  controller: SlideshowState;
   height: number;
   /** If false, slides keep only their picture and link. */
   captions?: boolean;
@@ -36,9 +35,11 @@ export function PanelSlideshow({
       data-lifted={carouselSlider.elevation > 0 || undefined}
     >
       <StateStatusBuilder controller={controller}>
-        {({ data }) => (
-          <KivSlideshow slides={captions ? data : data.map(withoutCaption)} height={height} />
-        )}
+        {({ data }) =>
+          data && (
+            <KivSlideshow slides={captions ? data : data.map(withoutCaption)} height={height} />
+          )
+        }
       </StateStatusBuilder>
     </div>
   );

@@ -66,6 +66,8 @@ export function useCarousel(options: CarouselOptions = {}): Carousel {
     const carousel = library.startCarousel(viewport.current, { autoPlay, loop, startIndex });
     const follow = () => setIndex(carousel.selectedScrollSnap());
     carousel.on('select', follow).on('reInit', follow);
+    // A refresh may have removed the slide that was current.
+    follow();
     embla.current = carousel;
     return () => carousel.destroy();
   }, [autoPlay, loop, library]);

@@ -14,10 +14,14 @@ const NetworkSlideShowResModel = v.object({
 });
 export type NetworkSlideShowResModel = v.InferOutput<typeof NetworkSlideShowResModel>;
 
-const Slides = v.object({ data: list(NetworkSlideShowResModel) });
-type Slides = v.InferOutput<typeof Slides>;
+/** `data` is unset if the reply has no list, which is not the same as an empty one. */
+const SlideShowResModel = v.object({
+  status: v.nullish(v.boolean()),
+  data: v.nullish(list(NetworkSlideShowResModel)),
+});
+type SlideShowResModel = v.InferOutput<typeof SlideShowResModel>;
 
-const SlideShowResModel = v.object({ status: v.literal(true), ...Slides.entries });
+const AcceptedSlides = v.object({ ...SlideShowResModel.entries, status: v.literal(true) });
 
 interface SlideshowOptions extends Pick<ApiManSetuper<unknown>, 'plainText'> {
   endpoint?: string;
@@ -25,14 +29,17 @@ interface SlideshowOptions extends Pick<ApiManSetuper<unknown>, 'plainText'> {
   anyStatus?: boolean;
 }
 
-export type SlideshowState = ApiBlocStateController<Slides>;
+export type SlideshowState = ApiBlocStateController<SlideShowResModel>;
 
 export function slideshowState(
   module: PanelModule,
   { endpoint = 'onlineSlideshow', anyStatus = false, plainText }: SlideshowOptions = {},
 ): SlideshowState {
-  const schema: v.GenericSchema<unknown, Slides> = anyStatus ? Slides : SlideShowResModel;
+  const schema: v.GenericSchema<unknown, SlideShowResModel> = anyStatus
+    ? SlideShowResModel
+    : AcceptedSlides;
   const apiSetuper = { url: panelUrl(module, endpoint), plainText, schema };
-  // A page without slides is complete.
-  return new ApiBlocStateController({ apiSetuper, request: () => null, hasData: () => true });
+  // An empty list is data: a page without slides is complete.
+  const hasData = ({ data }: SlideShowResModel) => Boolean(data);
+  return new ApiBlocStateController({ apiSetuper, request: () => null, hasData });
 }

@@ -20,7 +20,11 @@ export interface ContentPageProps<Res> extends Omit<ParentProps, 'children'> {
  */
 export function ContentPage<Res>({ state, slides, children, ...parent }: ContentPageProps<Res>) {
   useSlides(slides?.controller);
-  const refresh = () => refreshAll(state, slides?.controller);
+  const refresh = async () => {
+    // The slides report a failure in their own place.
+    const [succeeded] = await Promise.all([refreshAll(state), refreshAll(slides?.controller)]);
+    return succeeded;
+  };
   return (
     <Parent actions={<SearchAndMenu />} onRefresh={refresh} {...parent}>
       <PageStatus state={state}>
