@@ -1,5 +1,5 @@
 import { settings } from '@/settings';
-import { GlobalState } from '../state/globalState';
+import { dropUserState } from '../state/globalState';
 import { BlocSubject } from '../state/subject';
 import { boxes, type User } from '../storage/records';
 
@@ -93,7 +93,7 @@ function changeUser(stored?: User): void {
   const { status, sessionKey, ...user } = stored ?? {};
   if (user.userId !== userId) {
     // At start-up no state is dropped: its requests have waited for the stored user.
-    if (isRestored) GlobalState.dropUserState();
+    if (isRestored) dropUserState();
     if (isLogin) departures.add(departures.value + 1);
   }
   currentAppUser.add(stored ? { isLogin: true, token: sessionKey, ...user } : signedOut);

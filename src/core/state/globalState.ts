@@ -1,33 +1,44 @@
 import type { ModuleInstance } from '../router/moduleTemplate';
 
-type Owner = Pick<ModuleInstance, 'directory'>;
+/** An instance and, for a page kind with one state per post, category or ticket, its id. */
+type Key = [instance?: Pick<ModuleInstance, 'directory'>, id?: string];
 
-const shared = new Map<string, unknown>();
-const personal = new Map<string, unknown>();
+const personal: Map<string, unknown>[] = [];
 
-function storeIn(states: Map<string, unknown>) {
-  return <State>({ directory }: Owner, pageKind: string, create: () => State): State => {
-    const name = `${directory}_${pageKind}state`;
-    if (!states.has(name)) states.set(name, create());
-    return states.get(name) as State;
+/** Returns `create` with a cache: each instance and id gets one state, created on first use. */
+function cached<Args extends Key, State>(
+  create: (...key: Args) => State,
+  states: Map<string, State>,
+): (...key: Args) => State {
+  return (...key) => {
+    const [instance, id = ''] = key;
+    const name = `${instance?.directory}/${id}`;
+    const state = states.get(name) ?? create(...key);
+    states.set(name, state);
+    return state;
   };
 }
 
-/** The state of each page kind of each module instance, created on first use. */
-export const GlobalState = {
-  /** Kept while the app runs, so a reopened page shows its data at once. */
-  get: storeIn(shared),
+/** For a state that is kept while the app runs, so that a reopened page shows its data at once. */
+export const perInstance = <Args extends Key, State>(create: (...key: Args) => State) =>
+  cached(create, new Map<string, State>());
 
-  /**
-   * Kept until the user changes. Every open page then renders again and gets a fresh state, so call
-   * this while rendering and don't cache the result. Late replies land in the dropped state.
-   */
-  ofUser: storeIn(personal),
+/**
+ * For a state that is kept until the user changes. Every open page then renders again and gets a
+ * fresh state, so call the getter while rendering and don't cache its result. Late replies land in
+ * the dropped state.
+ */
+export function perUser<Args extends Key, State>(create: (...key: Args) => State) {
+  const states = new Map<string, State>();
+  personal.push(states);
+  return cached(create, states);
+}
 
-  /** Drops all of it when somebody signs in or out, or one instance's after a purchase there. */
-  dropUserState(owner?: Owner): void {
-    for (const name of personal.keys()) {
-      if (!owner || name.startsWith(`${owner.directory}_`)) personal.delete(name);
+/** Drops the `perUser` states when somebody signs in or out, or one instance's after a purchase there. */
+export function dropUserState(instance?: Pick<ModuleInstance, 'directory'>): void {
+  for (const states of personal) {
+    for (const name of states.keys()) {
+      if (!instance || name.startsWith(`${instance.directory}/`)) states.delete(name);
     }
-  },
-};
+  }
+}

@@ -159,18 +159,3 @@ function holdsItems(reply: unknown): boolean {
   const lists = [reply, ...Object.values(Object(reply))].filter(Array.isArray);
   return lists.length === 0 || lists.some(({ length }) => length > 0);
 }
-
-/** One controller per id (a post, a category, a ticket), created on first use. */
-export class MultiApiBlocStateController<Controller> {
-  #states = new Map<string, Controller>();
-
-  constructor(private readonly create: (id: string) => Controller) {}
-
-  of(id: string): Controller {
-    const known = this.#states.get(id);
-    if (known) return known;
-    const created = this.create(id);
-    this.#states.set(id, created);
-    return created;
-  }
-}

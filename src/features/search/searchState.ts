@@ -1,5 +1,3 @@
-import type { ModuleInstance } from '@/core/router/moduleTemplate';
-import { GlobalState } from '@/core/state/globalState';
 import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
 
@@ -15,29 +13,28 @@ export interface FilterCategory {
   name: string;
 }
 
-interface SearchRequests<Res> {
-  /** The request for the categories to filter by. */
-  categories: ControllerOptions<FilterCategory[]>;
-  /** Creates the controller of the results. It must call `query` for each request. */
-  results: (query: () => SearchQuery) => ApiBlocStateController<Res>;
+/** The categories to filter by, and the one chosen last. An instance keeps it between visits. */
+export class SearchFilter {
+  chosen = '';
+  readonly categories: ApiBlocStateController<FilterCategory[]>;
+
+  constructor(request: ControllerOptions<FilterCategory[]>) {
+    this.categories = new ApiBlocStateController(request);
+  }
 }
 
-/**
- * The state of one visit to a search page: it starts without text and results. The categories and
- * the one chosen last are kept between visits.
- */
+/** The state of one visit to a search page: it starts without text and results. */
 export class SearchState<Res> {
   readonly query: BlocSubject<SearchQuery>;
   readonly results: ApiBlocStateController<Res>;
-  readonly filter: { chosen: string; categories: ApiBlocStateController<FilterCategory[]> };
 
-  constructor(instance: ModuleInstance, { categories, results }: SearchRequests<Res>) {
-    this.filter = GlobalState.get(instance, 'search', () => ({
-      chosen: '',
-      categories: new ApiBlocStateController(categories),
-    }));
-    this.query = new BlocSubject({ text: '', category: this.filter.chosen });
-    this.results = results(() => this.query.value);
+  /** `resultsOf` creates the controller of the results, which must call `query` for each request. */
+  constructor(
+    readonly filter: SearchFilter,
+    resultsOf: (query: () => SearchQuery) => ApiBlocStateController<Res>,
+  ) {
+    this.query = new BlocSubject({ text: '', category: filter.chosen });
+    this.results = resultsOf(() => this.query.value);
   }
 
   /** Changes the query, and requests its results unless the text is empty. */

@@ -8,15 +8,14 @@ import { OnlineRoutes } from '@/core/router/onlineRoutes';
 import { LoginController } from '@/core/session/loginRegister';
 import { UserScope } from '@/core/session/UserScope';
 import { withUser } from '@/core/session/user';
-import { GlobalState } from '@/core/state/globalState';
+import { perUser } from '@/core/state/globalState';
 import { ApiBlocStateController } from '@/core/state/stateController';
 
-const orders = () =>
-  GlobalState.ofUser({ directory: 'shop' }, 'orders', () => {
-    const apiSetuper = { url: '/orders', schema: v.string() };
-    const request = () => withUser(({ userId }) => userId);
-    return new ApiBlocStateController({ apiSetuper, request });
-  });
+const orders = perUser(() => {
+  const apiSetuper = { url: '/orders', schema: v.string() };
+  const request = () => withUser(({ userId }) => userId);
+  return new ApiBlocStateController({ apiSetuper, request });
+});
 
 const Orders = () => <p>{useController(orders()).resData ?? 'loading'}</p>;
 

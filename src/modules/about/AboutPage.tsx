@@ -8,7 +8,7 @@ import { slideshowState } from '@/core/api/panelSlideshow';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { routeOf } from '@/core/router/routeParse';
 import { useLink } from '@/core/router/useLink';
-import { GlobalState } from '@/core/state/globalState';
+import { perInstance } from '@/core/state/globalState';
 import { Parent } from '@/skeletons/Parent';
 import styles from './AboutPage.module.css';
 import type { About, AboutLink } from './record';
@@ -16,10 +16,9 @@ import { default_AboutUs_structure3 as skeleton } from './skeletons';
 
 const title = 'درباره ما';
 
-const slidesOf = (about: About) =>
-  GlobalState.get(about, 'main', () =>
-    slideshowState({ type: 'AboutUs', id: about.id }, { anyStatus: true }),
-  );
+const slidesOf = perInstance((about: About) =>
+  slideshowState({ type: 'AboutUs', id: about.id }, { anyStatus: true }),
+);
 
 export default function AboutPage({ instance: about }: PageProps<About>) {
   return (

@@ -1,12 +1,11 @@
-/** The controllers of the album's pages. Each is created on first use and cached in `GlobalState`. */
+/** The controllers of the album's pages. Each is created on first use. */
 import * as v from 'valibot';
 import { type PanelModule, panelUrl } from '@/core/api/panelUrl';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
-import { GlobalState } from '@/core/state/globalState';
-import { ofEach } from '@/core/state/ofEach';
+import { perInstance } from '@/core/state/globalState';
 import { pagedBy } from '@/core/state/paging';
 import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
-import { type SearchQuery, SearchState } from '@/features/search/searchState';
+import { SearchFilter, type SearchQuery, SearchState } from '@/features/search/searchState';
 import { CategoryListRes, CategoryPageRes, CommentsRes, MusicListRes } from './replies';
 import { type AlbumMusicReq, toJson } from './requests';
 
@@ -44,30 +43,29 @@ const inCategory = (id: string, page: number): AlbumMusicReq => ({
 });
 
 /** The home page uses the empty id, which stands for the top level; a category tab its own. */
-export const MainState = ofEach('main', (album: ModuleInstance, id) =>
+export const MainState = perInstance((album: ModuleInstance, id: string) =>
   musicList(album, MusicListRes, (page) => inCategory(id, page)),
 );
 
 /** Shared by the all-musics page and the "all" tab, which send the same request. */
-export const AllMusicsState = (album: ModuleInstance) =>
-  GlobalState.get(album, 'all_musics', () =>
-    musicList(album, MusicListRes, (page) => ({ allMusics: { page } })),
-  );
+export const AllMusicsState = perInstance((album: ModuleInstance) =>
+  musicList(album, MusicListRes, (page) => ({ allMusics: { page } })),
+);
 
-export const CategoryState = ofEach('category', (album: ModuleInstance, id) =>
+export const CategoryState = perInstance((album: ModuleInstance, id: string) =>
   musicList(album, CategoryPageRes, (page) => ({ ...inCategory(id, page), oneCategory: id })),
 );
 
-export const CategoryListState = (album: ModuleInstance) =>
-  GlobalState.get(album, 'category_list', () => categoryList(album, { categoriesOf: '' }));
+export const CategoryListState = perInstance((album: ModuleInstance) =>
+  categoryList(album, { categoriesOf: '' }),
+);
 
-export const SubCategoryListState = ofEach('sub_category_list', (album: ModuleInstance, id) =>
+export const SubCategoryListState = perInstance((album: ModuleInstance, id: string) =>
   categoryList(album, { categoriesOf: id, oneCategory: id }),
 );
 
-export const CommentState = ofEach(
-  'comment',
-  (album: ModuleInstance, musicId) =>
+export const CommentState = perInstance(
+  (album: ModuleInstance, musicId: string) =>
     new ApiBlocStateController<CommentsRes>({
       ...callOf(album, CommentsRes, (page) => ({ commentOfMusic: { page, musicId } })),
       paging: pagedBy('commentOfMusic'),
@@ -88,9 +86,11 @@ function searchResults(album: ModuleInstance, currentQuery: () => SearchQuery) {
   });
 }
 
+const filterState = perInstance(
+  (album: ModuleInstance) =>
+    new SearchFilter(callOf(album, FilterCategories, () => ({ categoriesOf: '' }))),
+);
+
 /** Creates the state of one visit to the search page. */
 export const newSearch = (album: ModuleInstance) =>
-  new SearchState<MusicListRes>(album, {
-    categories: callOf(album, FilterCategories, () => ({ categoriesOf: '' })),
-    results: (query) => searchResults(album, query),
-  });
+  new SearchState<MusicListRes>(filterState(album), (query) => searchResults(album, query));

@@ -1,10 +1,9 @@
-/** The controllers of a blog's pages. Each is created on first use and cached in `GlobalState`. */
+/** The controllers of a blog's pages. Each is created on first use. */
 import type * as v from 'valibot';
 import { slideshowState } from '@/core/api/panelSlideshow';
 import { type PanelModule, panelUrl } from '@/core/api/panelUrl';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
-import { GlobalState } from '@/core/state/globalState';
-import { ofEach } from '@/core/state/ofEach';
+import { perInstance } from '@/core/state/globalState';
 import { pagedBy, pageSize } from '@/core/state/paging';
 import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
 import type { Blog } from './record';
@@ -44,32 +43,29 @@ const categoryRequest = (category: string, page: number): BlogReq => ({
 
 const homePageSizes = { strips: 10, list: pageSize, mosaic: 24 };
 
-export const MainState = (blog: Blog) =>
-  GlobalState.get(blog, 'main', () => {
-    const limit = homePageSizes[blog.layouts.home];
-    // Strips show only the first posts and link to the full lists, so they don't page.
-    const paging =
-      blog.layouts.home === 'strips' ? undefined : pagedBy<'posts', BlogHomeRes>('posts', limit);
-    return blogController(blog, BlogHomeRes, (page) => homeRequest({ page, limit }), { paging });
-  });
+export const MainState = perInstance((blog: Blog) => {
+  const limit = homePageSizes[blog.layouts.home];
+  // Strips show only the first posts and link to the full lists, so they don't page.
+  const paging =
+    blog.layouts.home === 'strips' ? undefined : pagedBy<'posts', BlogHomeRes>('posts', limit);
+  return blogController(blog, BlogHomeRes, (page) => homeRequest({ page, limit }), { paging });
+});
 
-export const SlidesState = (blog: Blog) =>
-  GlobalState.get(blog, 'slideshow', () => slideshowState(panelModule(blog)));
+export const SlidesState = perInstance((blog: Blog) => slideshowState(panelModule(blog)));
 
-export const AllPostsState = (blog: Blog) =>
-  GlobalState.get(blog, 'structure6_all_tab', () =>
-    blogController(blog, BlogHomeRes, (page) => homeRequest({ page }), {
-      paging: pagedBy('posts'),
-    }),
-  );
+export const AllPostsState = perInstance((blog: Blog) =>
+  blogController(blog, BlogHomeRes, (page) => homeRequest({ page }), {
+    paging: pagedBy('posts'),
+  }),
+);
 
-export const CategoryTabState = ofEach('structure6_inner_tabs', (blog: Blog, id) =>
+export const CategoryTabState = perInstance((blog: Blog, id: string) =>
   blogController(blog, BlogHomeRes, (page) => ({ overview: true, ...categoryRequest(id, page) }), {
     paging: pagedBy('posts'),
   }),
 );
 
-export const CategoryState = ofEach('category', (blog: Blog, id) =>
+export const CategoryState = perInstance((blog: Blog, id: string) =>
   blogController(blog, BlogOneCategoryPageRes, (page) => categoryRequest(id, page), {
     paging: pagedBy('posts'),
     hasData: ({ posts }) => posts.length > 0,
@@ -79,24 +75,21 @@ export const CategoryState = ofEach('category', (blog: Blog, id) =>
 const categoriesController = (blog: Blog, categoriesOf: string) =>
   blogController(blog, BlogCategoryListRes, () => ({ categoriesOf }));
 
-export const SubCategoryListState = ofEach('sub_category_list', categoriesController);
+export const SubCategoryListState = perInstance(categoriesController);
 
-export const CategoryListState = (blog: Blog) =>
-  GlobalState.get(blog, 'category_list', () => categoriesController(blog, ''));
+export const CategoryListState = perInstance((blog: Blog) => categoriesController(blog, ''));
 
-export const TopicState = (blog: Blog) =>
-  GlobalState.get(blog, 'topic', () =>
-    blogController(blog, BlogTopicRes, () => ({ overview: true })),
-  );
+export const TopicState = perInstance((blog: Blog) =>
+  blogController(blog, BlogTopicRes, () => ({ overview: true })),
+);
 
-export const LastPostState = (blog: Blog) =>
-  GlobalState.get(blog, 'last_post', () =>
-    blogController(blog, BlogLastPostRes, (page) => homeRequest({ page }), {
-      paging: pagedBy('posts'),
-    }),
-  );
+export const LastPostState = perInstance((blog: Blog) =>
+  blogController(blog, BlogLastPostRes, (page) => homeRequest({ page }), {
+    paging: pagedBy('posts'),
+  }),
+);
 
-export const PostState = ofEach('post', (blog: Blog, post) =>
+export const PostState = perInstance((blog: Blog, post: string) =>
   blogController(blog, BlogPostPageRes, (commentPage) => ({ post, commentPage }), {
     paging: pagedBy('commentOfPost'),
     // A post without comments is complete.

@@ -2,13 +2,12 @@ import { assetUrl } from '@/components/image/assetUrl';
 import { KivSlideshow } from '@/components/slideshow/KivSlideshow';
 import { PanelSlideshow } from '@/components/slideshow/PanelSlideshow';
 import { slideshowState } from '@/core/api/panelSlideshow';
-import { GlobalState } from '@/core/state/globalState';
+import { perInstance } from '@/core/state/globalState';
 import type { MenuInstance } from './menuInstance';
 
-const MainState = (menu: MenuInstance) =>
-  GlobalState.get(menu, 'main', () =>
-    slideshowState({ type: 'Menu', id: menu.id }, { anyStatus: true }),
-  );
+const MainState = perInstance((menu: MenuInstance) =>
+  slideshowState({ type: 'Menu', id: menu.id }, { anyStatus: true }),
+);
 
 /** The panel's slides or a bundled picture. This is the only part of a menu that needs the network. */
 export function MenuSlideshow({ menu }: { menu: MenuInstance }) {

@@ -3,7 +3,7 @@ import { ApiMan } from '@/core/api/apiMan';
 import { panelUrl } from '@/core/api/panelUrl';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import { withUser } from '@/core/session/user';
-import { GlobalState } from '@/core/state/globalState';
+import { perInstance } from '@/core/state/globalState';
 import { ApiBlocStateController } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
 import { MainData, ResultsData, SettingsData, VoteResponse } from './replies';
@@ -108,5 +108,4 @@ export class PollState {
   }
 }
 
-export const pollState = (poll: ModuleInstance): PollState =>
-  GlobalState.get(poll, 'main', () => new PollState(poll.id));
+export const pollState = perInstance((poll: ModuleInstance) => new PollState(poll.id));

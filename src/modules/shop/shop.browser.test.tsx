@@ -6,7 +6,7 @@ import { loadPages, show } from '@/components/testing/stage';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { moduleTemplate } from '@/core/router/moduleTemplate';
-import { GlobalState } from '@/core/state/globalState';
+import { dropUserState } from '@/core/state/globalState';
 import { categoryState } from './category/categoryState';
 import { goodsShopPages, videoShopPages } from './shopPages';
 
@@ -230,7 +230,7 @@ test('a product is kept between visits, until a payment may have changed it', as
     return calls.filter(({ body }) => !body.includes('commentOfProduct')).length;
   };
   expect([await visit(), await visit()]).toEqual([1, 1]);
-  GlobalState.dropUserState(shopOf('goods'));
+  dropUserState(shopOf('goods'));
   expect([await visit(), await visit()]).toEqual([2, 2]);
 });
 

@@ -1,8 +1,7 @@
 import type { GenericSchema } from 'valibot';
 import type { PanelModule } from '@/core/api/panelUrl';
 import { withUser } from '@/core/session/user';
-import { GlobalState } from '@/core/state/globalState';
-import { ofEach } from '@/core/state/ofEach';
+import { perInstance, perUser } from '@/core/state/globalState';
 import { pagedBy, pageSize } from '@/core/state/paging';
 import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
 import type { Shop } from './record';
@@ -53,32 +52,25 @@ export class SpecialState {
 
 /** The state of a shop's list pages: created on first use and kept while the app runs. */
 export const shopState = {
-  lastProducts: (shop: Shop) =>
-    GlobalState.get(shop, 'last_products', () => {
-      const setting = shop.requests.settingWithLastProducts;
-      const parts = (page: number) => ({ setting, products: { page, limit: pageSize } });
-      return shopController(shop, LastProductsRes, parts, {
-        paging: pagedBy('products'),
-      });
-    }),
+  lastProducts: perInstance((shop: Shop) => {
+    const setting = shop.requests.settingWithLastProducts;
+    const parts = (page: number) => ({ setting, products: { page, limit: pageSize } });
+    return shopController(shop, LastProductsRes, parts, {
+      paging: pagedBy('products'),
+    });
+  }),
 
-  freeProducts: (shop: Shop) =>
-    GlobalState.get(shop, 'free_products', () => {
-      const parts = (page: number) => ({ setting: true, freeProducts: { page, limit: pageSize } });
-      return shopController(shop, FreeProductsRes, parts, {
-        paging: pagedBy('freeProducts'),
-      });
-    }),
+  freeProducts: perInstance((shop: Shop) => {
+    const parts = (page: number) => ({ setting: true, freeProducts: { page, limit: pageSize } });
+    return shopController(shop, FreeProductsRes, parts, {
+      paging: pagedBy('freeProducts'),
+    });
+  }),
 
-  special: (shop: Shop) =>
-    GlobalState.get(
-      shop,
-      'special',
-      () => new SpecialState(shop, shop.requests.settingWithSpecial),
-    ),
+  special: perInstance((shop: Shop) => new SpecialState(shop, shop.requests.settingWithSpecial)),
 
   /** The categories under a parent; its id is empty for the top level. */
-  categoryList: ofEach('category_list', (shop: Shop, parentCatId) => {
+  categoryList: perInstance((shop: Shop, parentCatId: string) => {
     const withParent = parentCatId !== '' && shop.requests.parentWithSubCategories;
     const oneCategory = withParent ? { catId: parentCatId } : undefined;
     const parts = () => ({ categories: { parentCatId }, oneCategory });
@@ -86,27 +78,29 @@ export const shopState = {
   }),
 
   /** A product without user data, for the description and technical details pages. */
-  productDesc: ofEach('product_desc', (shop: Shop, productId) =>
+  productDesc: perInstance((shop: Shop, productId: string) =>
     shopController(shop, ShopDescRes, () => ({ product: { productId, userId: '' } })),
   ),
 };
 
-export const productState = (shop: Shop, id: string) =>
-  GlobalState.ofUser(shop, `product_${id}`, () =>
-    productController(shop, id, ShopProductRes, () => ({ setting: true })),
-  );
+export const productState = perUser((shop: Shop, id: string) =>
+  productController(shop, id, ShopProductRes, () => ({ setting: true })),
+);
 
 /** A product's comments. The tab's request also asks for the setting; the page's doesn't. */
-export const commentState = (shop: Shop, productId: string, kind: 'comments_tab' | 'comment') =>
-  GlobalState.ofUser(shop, `${kind}_${productId}`, () => {
+const commentsWith = ({ setting }: { setting: boolean }) =>
+  perUser((shop: Shop, productId: string) => {
     const parts = (page: number) => ({
-      setting: kind === 'comments_tab',
+      setting,
       commentOfProduct: { page, limit: pageSize, productId },
     });
     return productController(shop, productId, ShopCommentRes, parts, {
       paging: pagedBy('commentOfProduct'),
     });
   });
+
+export const commentsTabState = commentsWith({ setting: true });
+export const commentState = commentsWith({ setting: false });
 export type CommentState = ReturnType<typeof commentState>;
 
 /** Requests a product on behalf of the user, so that the reply says whether they bought it. */

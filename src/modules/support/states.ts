@@ -4,7 +4,7 @@ import { ApiMan } from '@/core/api/apiMan';
 import { generalUrl, panelUrl } from '@/core/api/panelUrl';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import { type CurrentAppUser, LoginRegisterModule } from '@/core/session/loginRegister';
-import { GlobalState } from '@/core/state/globalState';
+import { perUser } from '@/core/state/globalState';
 import { pagedBy } from '@/core/state/paging';
 import { ApiBlocStateController } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
@@ -162,10 +162,7 @@ export class MessageListState {
 
 /** All of it belongs to the signed-in user. */
 export const supportState = {
-  list: (support: ModuleInstance) =>
-    GlobalState.ofUser(support, 'main', () => new TicketListState(support)),
-  newTicket: (support: ModuleInstance) =>
-    GlobalState.ofUser(support, 'newticket', () => new NewTicketState(support)),
-  messageList: (support: ModuleInstance, id: string) =>
-    GlobalState.ofUser(support, `messagelist/${id}`, () => new MessageListState(support, id)),
+  list: perUser((support: ModuleInstance) => new TicketListState(support)),
+  newTicket: perUser((support: ModuleInstance) => new NewTicketState(support)),
+  messageList: perUser((support: ModuleInstance, id: string) => new MessageListState(support, id)),
 };

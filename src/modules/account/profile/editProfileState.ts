@@ -1,19 +1,17 @@
 import type { FormEntries } from '@/components/form/formEntries';
 import { type ApiResult, isReady } from '@/core/api/apiMan';
 import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
-import { GlobalState } from '@/core/state/globalState';
+import { perUser } from '@/core/state/globalState';
 import { ApiBlocStateController } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
 import { withPositions } from '@/features/profile/questions';
 import { type ProfileResData, userProfile } from '@/features/profile/userProfile';
 import { settings } from '@/settings';
-import { accountModule } from '../accountModule';
 import { edit, type Outcome } from '../requests';
 
 const { currentAppUser } = LoginRegisterModule;
 
-export const editProfileState = () =>
-  GlobalState.ofUser(accountModule, 'editprofile', () => new EditProfileStateController());
+export const editProfileState = perUser(() => new EditProfileStateController());
 
 /** The signed-in user's profile and the form that edits it. */
 class EditProfileStateController extends ApiBlocStateController<ProfileResData> {

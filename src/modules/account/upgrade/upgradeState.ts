@@ -1,15 +1,13 @@
 import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
 import { withUser } from '@/core/session/user';
-import { GlobalState } from '@/core/state/globalState';
+import { perUser } from '@/core/state/globalState';
 import { ApiBlocStateController } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
 import type { User } from '@/core/storage/records';
-import { accountModule } from '../accountModule';
 import { accountBody, accountUrl, type CheckPaymentRes, checkUserPayment } from '../requests';
 import { GetFactorsRes, MainData } from './replies';
 
-export const upgradeState = () =>
-  GlobalState.ofUser(accountModule, 'upgradeaccount', () => new UpgradeAccountController());
+export const upgradeState = perUser(() => new UpgradeAccountController());
 
 /** A paid invoice that the panel has not confirmed, and the reason that it gave. */
 interface Unconfirmed {

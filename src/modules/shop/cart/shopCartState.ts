@@ -1,6 +1,6 @@
 import * as v from 'valibot';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
-import { GlobalState } from '@/core/state/globalState';
+import { perInstance } from '@/core/state/globalState';
 import { BlocSubject } from '@/core/state/subject';
 import { tabPreferences } from '@/core/storage/preferences';
 import type { Shop } from '../record';
@@ -42,8 +42,7 @@ export interface Refusal {
 export const contentsOf = (lines: ShopCart[]): string =>
   lines.map((line) => [keyOf(line), line.count, line.price, line.discountPrice]).join(';');
 
-export const shopCartState = (shop: Shop) =>
-  GlobalState.get(shop, 'shop_cart', () => new ShopCartState(shop));
+export const shopCartState = perInstance((shop: Shop) => new ShopCartState(shop));
 
 /** The shop's setting, its discount code, and the checks that lead from a cart to an order. */
 export class ShopCartState {

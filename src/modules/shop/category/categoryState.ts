@@ -1,4 +1,4 @@
-import { ofEach } from '@/core/state/ofEach';
+import { perInstance } from '@/core/state/globalState';
 import { pagedBy, pageSize } from '@/core/state/paging';
 import type { ApiBlocStateController } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
@@ -48,12 +48,10 @@ export class CategoryState {
   }
 }
 
-export const categoryState = ofEach(
-  'category',
-  (shop: Shop, id) => new CategoryState(shop, id, pageSize),
+export const categoryState = perInstance(
+  (shop: Shop, id: string) => new CategoryState(shop, id, pageSize),
 );
 
-export const subCategoryState = ofEach(
-  'sub_category',
-  (shop: Shop, id) => new CategoryState(shop, id, 5),
+export const subCategoryState = perInstance(
+  (shop: Shop, id: string) => new CategoryState(shop, id, 5),
 );

@@ -1,5 +1,5 @@
 import type { FormEntries } from '@/components/form/formEntries';
-import { GlobalState } from '@/core/state/globalState';
+import { perUser } from '@/core/state/globalState';
 import { BlocSubject } from '@/core/state/subject';
 import { answeredQuestions, withPositions } from '@/features/profile/questions';
 import type { ProfileResData } from '@/features/profile/userProfile';
@@ -9,8 +9,7 @@ import { addressDrafts } from './addressDrafts';
 import { accountFields } from './addressFields';
 import { type BuyerDetails, getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
 
-export const addressState = (shop: Shop, userId: string) =>
-  GlobalState.ofUser(shop, 'address', () => new AddressState(userId));
+export const addressState = perUser((_shop: Shop, userId: string) => new AddressState(userId));
 
 /** One user's address form. */
 class AddressState {

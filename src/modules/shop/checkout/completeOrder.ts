@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { KivRouter } from '@/core/router/kivRouter';
 import { routeOf } from '@/core/router/routeParse';
-import { GlobalState } from '@/core/state/globalState';
+import { dropUserState } from '@/core/state/globalState';
 import type { PaymentHandler } from '@/features/payment/paymentHandlers';
 import { ShopCartController } from '../cart/shopCart';
 import { shopCartState } from '../cart/shopCartState';
@@ -28,7 +28,7 @@ export async function completeOrder(shop: Shop, { lines, image, userId }: PaidCa
   await Promise.all([...removals, addressDrafts.delete(userId)]).catch((error) =>
     console.error("A paid order can't be cleared away:", error),
   );
-  GlobalState.dropUserState(shop);
+  dropUserState(shop);
   const route = routeOf('module', shop.directory, 'success_payment', image);
   void KivRouter.link({ prefix: '' }, route, { pushAndRemoveUntil: true });
 }

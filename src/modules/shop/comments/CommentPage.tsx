@@ -7,7 +7,7 @@ import { ProductComments, WriteCommentButton } from './ProductComments';
 
 export default function CommentPage({ instance: shop, args: [productId = ''] }: PageProps<Shop>) {
   const skeleton = shop.skeletons.comment;
-  const comments = { shop, productId, state: commentState(shop, productId, 'comment') };
+  const comments = { shop, productId, state: commentState(shop, productId) };
   return (
     <CommentsPage
       {...titled(skeleton, 'نظرات')}

@@ -1,10 +1,10 @@
 import type { Shop } from '../record';
-import { commentState } from '../states';
+import { commentsTabState } from '../states';
 import styles from './CommentsTab.module.css';
 import { ProductComments, WriteCommentButton } from './ProductComments';
 
 export function CommentsTab({ shop, productId }: { shop: Shop; productId: string }) {
-  const comments = { shop, productId, state: commentState(shop, productId, 'comments_tab') };
+  const comments = { shop, productId, state: commentsTabState(shop, productId) };
   return (
     <div className={styles.tab}>
       <WriteCommentButton {...comments} />

@@ -10,7 +10,7 @@ import { Parent } from '@/skeletons/Parent';
 import { shopFrame } from '../parts/ShopPage';
 import type { Shop } from '../record';
 import type { Product } from '../replies';
-import { commentState, productState } from '../states';
+import { commentsTabState, productState } from '../states';
 import { videoCheck } from '../videos/videoCheck';
 import { AddToCartButton } from './AddToCartButton';
 import { ProductHeading } from './ProductHeading';
@@ -21,7 +21,7 @@ import { type Choices, variantOf } from './variant';
 
 export default function ProductPage({ instance: shop, args: [id = ''], handed }: PageProps<Shop>) {
   const state = productState(shop, id);
-  const comments = commentState(shop, id, 'comments_tab');
+  const comments = commentsTabState(shop, id);
   const videos = videoCheck(shop, id);
   const { resData } = useController(state);
   const [choices, choose] = useChoices(resData);

@@ -2,9 +2,9 @@ import * as v from 'valibot';
 import { count, list, text } from '@/core/api/fields';
 import { panelUrl } from '@/core/api/panelUrl';
 import { withUser } from '@/core/session/user';
-import { GlobalState } from '@/core/state/globalState';
+import { perUser } from '@/core/state/globalState';
 import { pagedBy, pageSize } from '@/core/state/paging';
-import { ApiBlocStateController, type ControllerOptions } from '@/core/state/stateController';
+import { ApiBlocStateController } from '@/core/state/stateController';
 import type { Shop } from '../record';
 import { Product } from '../replies';
 
@@ -49,29 +49,33 @@ const DownloadsListPageRes = v.object({ downloadList: list(Product) });
 const ShopMyShoppingListReq = (page: number) =>
   withUser(({ userId = '' }) => ({ user: { userId, page, limit: pageSize } }));
 
-/** A state of the signed-in user. It is dropped when the user changes and after a payment. */
-const ofUser = <Res>(shop: Shop, name: string, options: ControllerOptions<Res>) =>
-  GlobalState.ofUser(shop, name, () => new ApiBlocStateController(options));
+// These are dropped when the user changes and after a payment.
 
-export const factorsState = (shop: Shop) =>
-  ofUser<v.InferOutput<typeof FactorsListPageRes>>(shop, 'factors', {
-    apiSetuper: { url: panelUrl(shop, 'previousPurchases'), schema: FactorsListPageRes },
-    request: ShopMyShoppingListReq,
-    paging: pagedBy('previousPurchases'),
-    // The video shop requests its invoices at every visit.
-    hasData: ({ previousPurchases }) => shop.sells === 'goods' && previousPurchases.length > 0,
-  });
+export const factorsState = perUser(
+  (shop: Shop) =>
+    new ApiBlocStateController<v.InferOutput<typeof FactorsListPageRes>>({
+      apiSetuper: { url: panelUrl(shop, 'previousPurchases'), schema: FactorsListPageRes },
+      request: ShopMyShoppingListReq,
+      paging: pagedBy('previousPurchases'),
+      // The video shop requests its invoices at every visit.
+      hasData: ({ previousPurchases }) => shop.sells === 'goods' && previousPurchases.length > 0,
+    }),
+);
 
-export const downloadsState = (shop: Shop) =>
-  ofUser<v.InferOutput<typeof DownloadsListPageRes>>(shop, 'downloads', {
-    apiSetuper: { url: panelUrl(shop, 'getDownloadList'), schema: DownloadsListPageRes },
-    request: ShopMyShoppingListReq,
-    paging: pagedBy('downloadList'),
-  });
+export const downloadsState = perUser(
+  (shop: Shop) =>
+    new ApiBlocStateController<v.InferOutput<typeof DownloadsListPageRes>>({
+      apiSetuper: { url: panelUrl(shop, 'getDownloadList'), schema: DownloadsListPageRes },
+      request: ShopMyShoppingListReq,
+      paging: pagedBy('downloadList'),
+    }),
+);
 
-export const factorState = (shop: Shop, factorId: string) =>
-  ofUser(shop, `factor_${factorId}`, {
-    apiSetuper: { url: panelUrl(shop, 'getFactor'), schema: ShopSingleFactorRes },
-    request: () => withUser(({ userId = '' }) => ({ factor: { userId, factorId } })),
-    hasData: ({ tracking_code }) => tracking_code !== '',
-  });
+export const factorState = perUser(
+  (shop: Shop, factorId: string) =>
+    new ApiBlocStateController({
+      apiSetuper: { url: panelUrl(shop, 'getFactor'), schema: ShopSingleFactorRes },
+      request: () => withUser(({ userId = '' }) => ({ factor: { userId, factorId } })),
+      hasData: ({ tracking_code }) => tracking_code !== '',
+    }),
+);
