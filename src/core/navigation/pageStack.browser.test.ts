@@ -43,3 +43,10 @@ test("going back still works after more pages than the browser's history keeps",
   }
   expect([shown(), location.hash, stack.canPop]).toEqual([['home'], '#/page/home', false]);
 });
+
+test('a reload with an open sheet holds back the page below it, too', async () => {
+  void stack.openView('sheet', { overlay: true });
+  const reloaded = new PageStack((route) => route);
+  reloaded.start('page/home', (view) => `waiting: ${view}`);
+  await expect.poll(() => reloaded.top?.view).toBe('waiting: page/home');
+});

@@ -70,7 +70,7 @@ export class PageStack {
   /** Shows the page in the URL, or else `home`. `wrap` can hold it back. */
   start(home: string, wrap = (view: ReactNode) => view): void {
     const state = history.state as HistoryState | null;
-    if (state?.routeless) return this.#startBelow(state, home);
+    if (state?.routeless) return startBelow(state, () => this.start(home, wrap));
     this.#depth = state?.depth ?? 0;
     const route = routeOfAddress();
     const view = this.openRoute(route);
@@ -82,12 +82,6 @@ export class PageStack {
     this.#show([entry], 'none');
     this.#writeHistory('replaceState', entry);
     addEventListener('popstate', ({ state }) => this.#onTraversal(state));
-  }
-
-  /** A sheet or a viewer doesn't survive a reload, so this steps back to the page below it. */
-  #startBelow(state: HistoryState, home: string): void {
-    addEventListener('popstate', () => this.start(home), { once: true });
-    skipEntry(state, true);
   }
 
   /** Renders a page hidden, so that it is ready if it is the next one to be opened. */
@@ -229,6 +223,12 @@ export class PageStack {
     const named = route ?? this.entries.findLast((entry) => entry.route)?.route;
     history[write](state, '', named && addressOf(named));
   }
+}
+
+/** A sheet or a viewer doesn't survive a reload, so this steps back to the page below it. */
+function startBelow(state: HistoryState, start: () => void): void {
+  addEventListener('popstate', start, { once: true });
+  skipEntry(state, true);
 }
 
 /** A closed sheet or menu can't be recreated, so the traversal continues to the page beyond. */
