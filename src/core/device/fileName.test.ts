@@ -16,6 +16,7 @@ test.each([
   ['../../etc/passwd', 'etcpasswd.mp3'],
   ['..\\.hidden', 'hidden.mp3'],
   ['/', 'file.mp3'],
+  ['photo #1 (50%)', 'photo 1 (50).mp3'],
 ])('the id "%s" makes the file name "%s"', (id, name) => {
   expect(fileName(id, '.mp3')).toBe(name);
 });
@@ -27,7 +28,7 @@ test.each([
   ],
   [`http://cdn.ir/${'a'.repeat(300)}.png`, `${'a'.repeat(100)}.png`],
   ['http://cdn.ir/..%2F..%2Fa.png', 'a.png'],
-  ['http://cdn.ir/100%.png', '100%.png'],
+  ['http://cdn.ir/100%.png', '100.png'],
 ])('a URL yields a safe file name with its extension (%#)', (address, name) => {
   expect(nameAt(address)).toBe(name);
 });

@@ -5,10 +5,13 @@ export function extensionOf(address: string): string {
   return /\.[a-z0-9]{1,8}$/i.exec(path)?.[0] ?? '';
 }
 
-/** Builds a safe file name from untrusted text: no path separators and no leading dots. */
+/**
+ * Builds a safe file name from untrusted text: no path separators and no leading dots, nor the "#"
+ * and "%" that Android's download manager would read as parts of a URL.
+ */
 export function fileName(id: string, extension = ''): string {
   // biome-ignore lint/suspicious/noControlCharactersInRegex: they are invalid in file names.
-  const plain = id.replace(/[/\\:*?"<>|\u0000-\u001f]/g, '').replace(/^\.+/, '');
+  const plain = id.replace(/[/\\:*?"<>|#%\u0000-\u001f]/g, '').replace(/^\.+/, '');
   return (plain.slice(0, 100) || 'file') + extension;
 }
 
