@@ -30,14 +30,50 @@ function run(command: string, args: string[], cwd = root, env = process.env): vo
   execFileSync(command, args, { cwd, env, stdio: 'inherit', shell: windows });
 }
 
+type Change = [from: string | RegExp, to: string];
+
+/** Edits a file of the generated project. Throws if a text to replace is missing. */
+function edit(file: string, changes: Change[]): void {
+  const path = join(project, file);
+  let text = readFileSync(path, 'utf8');
+  for (const [from, to] of changes) {
+    if (text.split(from).length === 1)
+      throw new Error(`scripts/android.ts must change a line that android/${file} no longer has.
+If a new version makes the change unnecessary, remove it from the script. The line was:
+${from}`);
+    text = text.replace(from, to);
+  }
+  writeFileSync(path, text);
+}
+
 /** Stores accept an update only if its version code is higher than the last one's. */
 function setVersion(): void {
-  const file = join(project, 'app/build.gradle');
   const code = version.split('.').reduce((sum, part) => sum * 1000 + Number(part), 0);
-  const versioned = readFileSync(file, 'utf8')
-    .replace(/versionCode .*/, `versionCode ${code}`)
-    .replace(/versionName .*/, `versionName "${version}"`);
-  writeFileSync(file, versioned);
+  edit('app/build.gradle', [
+    [/versionCode .*/, `versionCode ${code}`],
+    [/versionName .*/, `versionName "${version}"`],
+  ]);
+}
+
+const buttonOf = (action: string) => `this,\n                    PlaybackStateCompat.${action}\n`;
+
+const mediaSessionFixes: Change[] = [
+  // Up to Android 12, a notification's button does nothing unless it names exactly one action.
+  [buttonOf('ACTION_PLAY_PAUSE | PlaybackStateCompat.ACTION_PLAY'), buttonOf('ACTION_PLAY')],
+  [buttonOf('ACTION_PLAY_PAUSE | PlaybackStateCompat.ACTION_PAUSE'), buttonOf('ACTION_PAUSE')],
+  // After the app has ended, a headset's button would start the service, which then crashes.
+  ['mediaSession.setActive(true);', 'mediaSession.setMediaButtonReceiver(null);\n        $&'],
+  // Android allows an app 100 open sessions.
+  ['stopForeground(true);', 'if (mediaSession != null) mediaSession.release();\n        $&'],
+];
+
+/** Builds the media session plugin from a copy in the project, with its known faults fixed. */
+function fixMediaSession(): void {
+  const plugin = '@capgo/capacitor-media-session/android';
+  cpSync(join(root, 'node_modules', plugin), join(project, 'media-session'), { recursive: true });
+  edit('capacitor.settings.gradle', [[`../node_modules/${plugin}`, 'media-session']]);
+  const service = 'src/main/java/com/capgo/mediasession/MediaSessionService.java';
+  edit(`media-session/${service}`, mediaSessionFixes);
 }
 
 function warnOfLocalPanel(): void {
@@ -84,6 +120,7 @@ await build({ root });
 run('npx', ['cap', existsSync(project) ? 'sync' : 'add', 'android']);
 cpSync(join(root, 'native'), join(project, 'app/src/main'), { recursive: true });
 setVersion();
+fixMediaSession();
 warnOfLocalPanel();
 const failure = Object.keys(files).length > 0 && assemble(files);
 if (failure) {
