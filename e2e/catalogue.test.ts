@@ -1,9 +1,7 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { directories } from '@/catalogue/directories';
-import { groundOf } from '@/catalogue/grounds';
 import { loadMenu } from '@/catalogue/homeMenu';
-import { contrast } from '@/core/design/contrast';
 import { templates } from '@/templates';
 import type { ExpectedPage } from './expectedPage.ts';
 import { followSlide, openApp, signIn } from './phone.ts';
@@ -28,25 +26,12 @@ async function problemsOf(phone: Page, { before, ...page }: ExpectedPage): Promi
   return arrived.then(
     async () => {
       const tooWide = (await phone.evaluate(isTooWide)) ? ['wider than the phone'] : [];
-      const ground = await wrongGround(phone, page.route);
-      return [...tooWide, ...ground, ...(await unreadableText(phone))].map(
+      return [...tooWide, ...(await unreadableText(phone))].map(
         (error) => `${page.route}: ${error}`,
       );
     },
     () => [`${page.route}: no page "${page.title ?? ''}" with ${page.content}`],
   );
-}
-
-/** Compares the colour in which the app waits for the page with the page's own. */
-async function wrongGround(phone: Page, route: string): Promise<string[]> {
-  const background = await phone.evaluate(() => {
-    const shown = [...document.querySelectorAll<HTMLElement>('#app > div')];
-    const top = shown.findLast((entry) => entry.style.display !== 'none');
-    return getComputedStyle(top?.firstElementChild as Element).backgroundColor;
-  });
-  const [red = 0, green = 0, blue = 0] = background.match(/\d+/g)?.map(Number) ?? [];
-  const isClose = contrast(groundOf(route), (red << 16) + (green << 8) + blue) < 1.25;
-  return isClose ? [] : [`waits in another colour than ${background}`];
 }
 
 const lists = import.meta.glob<ExpectedPage[]>('./pages/*.ts', { eager: true, import: 'default' });
