@@ -18,8 +18,9 @@ export async function startCheckout(checkout: Checkout): Promise<unknown> {
 }
 
 function askForAddress({ shop }: Checkout, { totals, lines }: Order): void {
-  const args = [String(totals.finalPrice), lines[0]?.sku ?? ''];
-  void KivRouter.link({ prefix: '' }, routeOf('module', shop.directory, 'address', ...args));
+  const price = String(totals.finalPrice);
+  const route = routeOf('module', shop.directory, 'address', price, lines[0]?.sku ?? '');
+  void KivRouter.link({ prefix: '' }, route);
 }
 
 async function payForVideos(checkout: Checkout): Promise<void> {
