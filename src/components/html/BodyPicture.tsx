@@ -1,6 +1,8 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { launch } from '@/core/device/launcher';
 import { openGallery } from '../gallery/openGallery';
+import { scrollerAround } from '../page/scrollerAround';
 import styles from './BodyPicture.module.css';
 
 interface BodyPictureProps {
@@ -14,25 +16,29 @@ interface BodyPictureProps {
 
 type Size = Pick<CSSProperties, 'width' | 'aspectRatio'>;
 
-/** The sizes of loaded pictures, so that their space is reserved on the next visit. */
+/** The sizes of the pictures seen so far, so that their space is reserved on the next visit. */
 const seen = new Map<string, Size>();
 
-/**
- * A lazily loaded picture. It is shown in a fixed frame and takes its natural size only while off
- * screen, so that the text being read doesn't shift.
- */
+/** A lazily loaded picture. It takes its own size as soon as the first bytes of its file tell it. */
 export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
   const frame = useRef<HTMLButtonElement>(null);
   const [size, setSize] = useState(() => seen.get(src));
   const [loaded, setLoaded] = useState(false);
   useEffect(() => {
-    if (!loaded || size) return;
-    const observer = new IntersectionObserver(([entry]) => {
-      if (!entry?.isIntersecting) setSize(seen.get(src));
+    const image = frame.current?.querySelector('img');
+    if (!image || size) return;
+    const start = performance.now();
+    // An <img> without a given size grows once its own is known, long before a large file is loaded.
+    const observer = new ResizeObserver(() => {
+      const { naturalWidth: width, naturalHeight: height } = image;
+      if (!width || !height) return;
+      seen.set(src, { width, aspectRatio: width / height });
+      const isReading = performance.now() - start > readingStart;
+      resize(image, isReading, () => setSize(seen.get(src)));
     });
-    observer.observe(frame.current as Element);
+    observer.observe(image);
     return () => observer.disconnect();
-  }, [loaded, size, src]);
+  }, [size, src]);
   return (
     <button
       ref={frame}
@@ -56,10 +62,7 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
         alt=""
         loading="lazy"
         decoding="async"
-        onLoad={({ currentTarget: { naturalWidth: width, naturalHeight: height } }) => {
-          seen.set(src, { width, aspectRatio: width / height });
-          setLoaded(true);
-        }}
+        onLoad={() => setLoaded(true)}
         onError={({ currentTarget }) => {
           // Reveals the app's placeholder instead of the browser's broken-image icon.
           currentTarget.style.visibility = 'hidden';
@@ -67,6 +70,21 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
       />
     </button>
   );
+}
+
+/** In milliseconds. After it, the reader may be past a picture at the top that is still loading. */
+const readingStart = 1000;
+
+/** Resizes a picture. If the reader is below it, its end stays in place, and the text with it. */
+function resize(picture: HTMLElement, isReading: boolean, setSize: () => void): void {
+  const frame = picture.parentElement as HTMLElement;
+  const panel = scrollerAround(frame);
+  const before = frame.getBoundingClientRect();
+  flushSync(setSize);
+  if (!panel) return;
+  const { top, height } = panel.getBoundingClientRect();
+  const isPassed = before.top < top || (isReading && before.top + before.bottom < 2 * top + height);
+  if (isPassed) panel.scrollTop += frame.getBoundingClientRect().bottom - before.bottom;
 }
 
 /** Opens the photo viewer with all of the body's pictures that aren't links. */

@@ -82,18 +82,27 @@ test('a body keeps button labels and picture sizes, and does not overflow', asyn
   expect(body.scrollWidth).toBe(body.clientWidth);
 });
 
-test('pictures resize without shifting the visible text', async () => {
+test('a picture takes its own size while on screen; one above it moves no text', async () => {
   const lines = '<p>سطر</p>'.repeat(60);
-  show(<Body html={`<img src="${square}?1"><p>پس از تصویر</p>${lines}<img src="${square}?2">`} />);
-  await expect.element(text('پس از تصویر')).toBeVisible();
+  show(
+    <main style={{ height: 400, overflowY: 'auto', display: 'none' }}>
+      <Body html={`<img src="${square}?1"><p>پس از تصویر</p>${lines}<img src="${square}?2">`} />
+    </main>,
+  );
+  await expect.element(text('پس از تصویر')).toBeInTheDocument();
   const [first, second] = document.querySelectorAll('button') as unknown as [Element, Element];
+  const sides = ({ clientWidth, clientHeight }: Element) => clientWidth / clientHeight;
   const top = () => text('پس از تصویر').element().getBoundingClientRect().top;
+  const scroller = document.querySelector('main') as HTMLElement;
+  // Hidden pictures don't load, so this one still has its frame when it is scrolled past.
+  scroller.style.display = 'block';
+  scroller.scrollTop = first.clientHeight - 20;
   const before = top();
-  await expect.poll(() => first.querySelector('img')?.naturalWidth).toBeGreaterThan(0);
-  await new Promise(requestAnimationFrame);
-  expect(top()).toBe(before);
+  expect(sides(first)).toBeCloseTo(1.5);
+  await expect.poll(() => sides(first)).toBeCloseTo(1);
+  expect(top()).toBeCloseTo(before, 0);
   second.scrollIntoView();
-  await expect.poll(() => first.clientWidth / first.clientHeight).toBeCloseTo(1);
+  await expect.poll(() => sides(second)).toBeCloseTo(1);
 });
 
 test('embedded buttons, media and frames work, and a covered page drops its frames', async () => {
@@ -118,7 +127,7 @@ test('tapping a picture opens the viewer, or its link if it has one', async () =
   pageStack.start('');
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
   const html = `<img alt="یک" src="${square}?1"><img alt="خرید" src="${square}?2" data-href="https://shop.example/">
-    <a href="https://example.com/"><img alt="دو" src="${square}?3"></a>`;
+    <a href="https://example.com/"><img alt="دو" src="${square}?3" data-href=""></a>`;
   void pageStack.open('post', <Body html={html} />);
   await page.getByRole('button', { name: 'خرید' }).click();
   expect(open).toHaveBeenCalledExactlyOnceWith('https://shop.example/', '_blank', 'noopener');

@@ -25,7 +25,7 @@ const parts: Record<string, (element: Element) => ReactElement> = {
     <BodyPicture
       src={attribs.src ?? ''}
       alt={attribs.alt}
-      href={attribs['data-href']}
+      href={attribs['data-href'] || undefined}
       style={pictureStyle(attribs)}
     />
   ),

@@ -6,6 +6,12 @@ export function plainText(html: string): string {
   return text.replace(/\s*\n\s*/g, '\n').trim();
 }
 
+/** What a body never shows as text: code, and what old browsers show in place of a player or frame. */
+const hidden = 'script, style, noscript, audio, video, iframe';
+
 /** A document from DOMParser runs no scripts and loads no pictures. */
-const textOf = (html: string): string =>
-  new DOMParser().parseFromString(html, 'text/html').body.textContent ?? '';
+function textOf(html: string): string {
+  const { body } = new DOMParser().parseFromString(html, 'text/html');
+  for (const element of body.querySelectorAll(hidden)) element.remove();
+  return body.textContent ?? '';
+}

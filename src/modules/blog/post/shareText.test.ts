@@ -15,6 +15,8 @@ test.each([
   ['<p>یک</p>\n<p><img></p>\n<p>دو<br>سه</p>', 'یک\nدو\nسه'],
   ['&lt;p&gt;یک&lt;/p&gt;', 'یک'],
   ['یک\\n دو', 'یک دو'],
+  ['<p>یک</p><style>p { color: red }</style><script>if (1 < 2) go()</script>دو', 'یک\nدو'],
+  ['&lt;style&gt;p {}&lt;/style&gt;یک', 'یک'],
 ])('%s is shared as plain text', (description, text) => {
   const post = { title: 'عنوان', description } as BlogPostRes;
   expect(shareText(blog({ shareEnding: 'none' }), post)).toBe(`عنوان\n${text}\n`);
