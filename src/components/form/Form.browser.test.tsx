@@ -56,6 +56,24 @@ test('errors appear by their fields, the first is focused, and values are submit
   await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
 });
 
+test('"next" leads to the next field, the last one submits, and a blank added by the keyboard is dropped', async () => {
+  const onSubmit = vi.fn();
+  const fields: FormFieldModel[] = [
+    { name: 'user', label: 'نام کاربری', fieldType: 'username', fillType: true },
+    { name: 'mobile', label: 'شماره همراه', fieldType: 'mobile', fillType: true },
+    { name: 'password', label: 'پسورد', fieldType: 'password', fillType: true },
+  ];
+  show(
+    <Form fields={fields} onSubmit={onSubmit}>
+      <button type="submit">ارسال</button>
+    </Form>,
+  );
+  await userEvent.click(page.getByLabelText('نام کاربری'));
+  await userEvent.keyboard('sara {Enter}۰۹۱۲۳۴۵۶۷۸۹ {Enter}secret {Enter}');
+  const values = { user: 'sara', mobile: '۰۹۱۲۳۴۵۶۷۸۹', password: 'secret ' };
+  await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
+});
+
 test('an invalid field is scrolled into view', async () => {
   show(
     <Form fields={fields} onSubmit={vi.fn()}>

@@ -21,9 +21,16 @@ export const useSending = (): boolean => use(Sending);
 export function Form<Name extends string>({ id, children, ...options }: FormProps<Name>) {
   const { fields } = options;
   const { field: look } = useDesign();
-  const { values, errors, sending, change, submit } = useForm(options);
+  const { values, errors, sending, change, submit, moveOn } = useForm(options);
   return (
-    <form id={id} className={styles.form} style={designStyle(look)} noValidate onSubmit={submit}>
+    <form
+      id={id}
+      className={styles.form}
+      style={designStyle(look)}
+      noValidate
+      onSubmit={submit}
+      onKeyDown={moveOn}
+    >
       {fields.map((field, index) => (
         <FormField
           key={field.name}

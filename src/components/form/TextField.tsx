@@ -13,6 +13,7 @@ const keyboards: Partial<Record<FieldType, InputHTMLAttributes<HTMLInputElement>
   // Not type="number", which rejects Persian digits.
   number: { inputMode: 'numeric' },
   mobile: { type: 'tel', autoComplete: 'tel' },
+  code: { ...verbatim, autoComplete: 'off' },
 };
 
 /** A text input, or a text area for the type "textarea". */

@@ -12,6 +12,18 @@ const calendars: Partial<Record<FieldType, Calendar>> = {
 export const calendarOf = ({ fieldType }: FormFieldModel): Calendar | undefined =>
   calendars[fieldType];
 
+const trimmed: FieldType[] = ['username', 'email', 'number', 'mobile', 'code'];
+
+/** Removes the blank that phone keyboards add after a word. Free texts and passwords stay as typed. */
+export function trimEntries(fields: readonly FormFieldModel[], entries: FormEntries): FormEntries {
+  const result = { ...entries };
+  for (const { name, fieldType } of fields) {
+    const entry = entries[name];
+    if (typeof entry === 'string' && trimmed.includes(fieldType)) result[name] = entry.trim();
+  }
+  return result;
+}
+
 /** The user's input, or else the field's initial value. An empty date defaults to today. */
 function entryOf(field: FormFieldModel, entries: FormEntries): string | File {
   const entry = entries[field.name] ?? field.value ?? '';

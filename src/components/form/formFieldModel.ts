@@ -8,6 +8,7 @@ export type FieldType =
   | 'textarea'
   | 'number'
   | 'mobile'
+  | 'code'
   | 'dateJalali'
   | 'dateGregorian'
   | 'selector'

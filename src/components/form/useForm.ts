@@ -1,7 +1,7 @@
-import { type FormEvent, useState } from 'react';
+import { type FormEvent, type KeyboardEvent, useState } from 'react';
 import { BlocSubject, useSubject } from '@/core/state/subject';
 import { checkField } from './checkField';
-import { collect, type FormEntries } from './formEntries';
+import { collect, type FormEntries, trimEntries } from './formEntries';
 import type { FormFieldModel } from './formFieldModel';
 
 export interface FormOptions<Name extends string> {
@@ -21,7 +21,7 @@ export interface FormOptions<Name extends string> {
 export function useForm<Name extends string>({ fields, onSubmit, ...given }: FormOptions<Name>) {
   const [own] = useState(() => new BlocSubject<FormEntries>({}));
   const { entries = own } = given;
-  const { values, files } = collect(fields, useSubject(entries));
+  const { values } = collect(fields, useSubject(entries));
   const [errors, setErrors] = useState<Record<string, string | undefined>>({});
   const [sending, setSending] = useState(false);
 
@@ -33,6 +33,9 @@ export function useForm<Name extends string>({ fields, onSubmit, ...given }: For
   const submit = async (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
     if (sending) return;
+    const typed = trimEntries(fields, entries.value);
+    entries.add(typed);
+    const { values, files } = collect(fields, typed);
     const errors = fields.map((field) => [field.name, checkField(field, values)] as const);
     setErrors(Object.fromEntries(errors));
     const firstInvalid = errors.find(([, error]) => error);
@@ -48,7 +51,16 @@ export function useForm<Name extends string>({ fields, onSubmit, ...given }: For
     }
   };
 
-  return { values, errors, sending, change, submit };
+  /** Enter would submit the form, also where the keyboard labels it "next". */
+  const moveOn = (event: KeyboardEvent<HTMLFormElement>) => {
+    const { name, enterKeyHint } = event.target as HTMLInputElement;
+    const next = fields[fields.findIndex((field) => field.name === name) + 1];
+    if (event.key !== 'Enter' || enterKeyHint !== 'next' || !next) return;
+    event.preventDefault();
+    focusField(event.currentTarget, next.name);
+  };
+
+  return { values, errors, sending, change, submit, moveOn };
 }
 
 function focusField(form: HTMLFormElement, name: string): void {
