@@ -11,8 +11,7 @@ import { useAction } from './useAction';
 const codeField = {
   name: 'code',
   label: 'کد تخفیف',
-  fieldType: 'text',
-  autoComplete: 'off',
+  fieldType: 'code',
   minLength: 6,
   errorText: 'کد تخفیف حداقل شامل 6 کاراکتر می باشد!',
 } as const;
@@ -25,7 +24,11 @@ export function DiscountCodeForm({ state }: { state: ShopCartState }) {
   const accepted = useSubject(state.discount)?.code;
   const [checking, run] = useAction();
   const submit = ({ code }: { code: string }) => {
-    if (code) run(async () => showSnackBar(await state.checkDiscountCode(code)));
+    if (!code) return;
+    run(async () => {
+      const message = await state.checkDiscountCode(code);
+      if (message) showSnackBar(message);
+    });
   };
   return (
     <div className={styles.code}>
