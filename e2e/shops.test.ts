@@ -63,7 +63,7 @@ test("the home menu's slide leads to the video shop, whose search finds a free v
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { level: 1, name: 'جستجو' }).waitFor();
   await page.getByRole('button', { name: /^مستند آواز کوهستان رایگان/ }).click();
-  await page.getByText('قسمت اول').waitFor();
+  await page.getByRole('button', { name: 'دانلود قسمت اول' }).waitFor();
   expect(await page.getByRole('button', { name: 'افزودن به سبد خرید' }).count()).toBe(0);
 });
 

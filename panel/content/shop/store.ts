@@ -31,11 +31,10 @@ export class Store {
     return findById(this.products, id);
   }
 
-  /** A free product counts as bought by everybody: nothing else unlocks its videos. */
+  /** A free product is never bought. */
   productFor(userId: string, id: string) {
-    const product = this.product(id);
-    const hasPaid = this.purchased.get(userId)?.has(id) ?? false;
-    return { ...product, userPurchasedItem: hasPaid || product.real_price === 0 };
+    const userPurchasedItem = this.purchased.get(userId)?.has(id) ?? false;
+    return { ...this.product(id), userPurchasedItem };
   }
 
   /** The price and stock of a product or of one variant; nothing for a variant that doesn't exist. */

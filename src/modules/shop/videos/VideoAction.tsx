@@ -26,8 +26,9 @@ export interface VideoActionProps {
   pageId: string;
   /** Names the downloaded file and its entry in the registry of downloads. */
   cardId: string;
-  purchased: boolean;
-  /** Bought videos are downloaded instead of streamed. */
+  /** The user has yet to buy the product. */
+  locked: boolean;
+  /** Videos are downloaded instead of streamed. */
   downloadVideo: boolean;
   /** In rows, the card shows a download's progress over the picture. */
   layout: VideoLayout;
@@ -35,8 +36,8 @@ export interface VideoActionProps {
 
 /** A video's action: locked, download or play. */
 export function VideoAction(props: VideoActionProps) {
-  const { video, pageId, purchased, downloadVideo } = props;
-  if (!purchased) return <Lock />;
+  const { video, pageId, locked, downloadVideo } = props;
+  if (locked) return <Lock />;
   if (downloadVideo) return <DownloadOrPlay {...props} />;
   const withUrl = (play: (url: string) => void) =>
     whenSignedIn(signInFirst, () => play(videoAddress(video.video, pageId)));

@@ -1,5 +1,6 @@
 import { EmptyText } from '@/features/page/EmptyText';
 import { PageStatus } from '@/features/page/PageStatus';
+import { isForSale } from '../product/addToCart';
 import type { Shop } from '../record';
 import type { Setting } from '../replies';
 import { SingleVideoCard } from './SingleVideoCard';
@@ -18,7 +19,8 @@ interface VideosTabProps {
 export function VideosTab({ shop, productId, setting, layout = 'rows' }: VideosTabProps) {
   return (
     <PageStatus state={videoCheck(shop, productId)}>
-      {({ product: { videos, userPurchasedItem } }) => {
+      {({ product }) => {
+        const { videos } = product;
         if (videos.length === 0) return <EmptyText>هیچ ویدئویی وجود ندارد</EmptyText>;
         const cards = videos.map((video, index) => ({
           video,
@@ -32,7 +34,7 @@ export function VideosTab({ shop, productId, setting, layout = 'rows' }: VideosT
                   {...card}
                   layout={layout}
                   pageId={shop.id}
-                  purchased={userPurchasedItem}
+                  locked={isForSale(shop, product)}
                   downloadVideo={setting.download_video === 1}
                 />
               </li>
