@@ -55,6 +55,8 @@ test('goods are bought: variant, count, code, address, bank, success, invoice', 
   const page = await openApp({ at: login });
   await signIn(page);
   await addToCart(page, `${videos}/product/${videoId(1)}`);
+  await proceed(page);
+  await see(page, 'در حال حاضر هیچ درگاه پرداختی فعال نیست.');
   await addToCart(page, `${goods}/product/${goodsId(1)}`, 'خیلی بزرگ');
   await applyCode(page);
   await tap(page, 'یکی بیشتر');

@@ -17,6 +17,8 @@ export type Gateway = keyof typeof labels;
 /** A module's gateways. One is offered when `use` is "1"; `img` is an address or an asset path. */
 export type Gateways = { [Key in Gateway]?: { use: '0' | '1'; img?: string } };
 
+const noneText = 'در حال حاضر هیچ درگاه پرداختی فعال نیست.';
+
 /** Opens the sheet of gateways. Returns the chosen one, or nothing when the sheet is dismissed. */
 export async function chooseGateway(
   design: Design,
@@ -33,5 +35,7 @@ export async function chooseGateway(
   // An earlier message would cover this short sheet.
   hideSnackBar();
   const title = 'انتخاب درگاه پرداخت';
-  return (await openActionSheet(design, { title, entries, iconSize: 50, ...sheet }))?.key;
+  const subtitle = offered.length > 0 ? sheet?.subtitle : noneText;
+  const options = { title, entries, iconSize: 50, ...sheet, subtitle };
+  return (await openActionSheet(design, options))?.key;
 }
