@@ -93,6 +93,11 @@ export function CategoryIcon({ category, routeTo }: CategoryProps) {
   return <CategorySquare category={shown} routeTo={() => routeTo(category)} />;
 }
 
+/** The last square: opens the page with all categories. */
+export function MoreSquare({ route, children }: { route: string; children: string }) {
+  return <KivColumnCardOverlayIcon title={children} onTap={useOpenCategory(route)} />;
+}
+
 /** The name under the category's picture: a square or, if `low`, only as high as its content. */
 export function CategoryCard({ category, routeTo, low }: CategoryProps & { low?: boolean }) {
   return (

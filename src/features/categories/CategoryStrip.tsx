@@ -1,13 +1,19 @@
 import { MoreButton } from '@/components/list/MoreButton';
 import { Strip } from '@/components/list/Strip';
-import { CategoryButton, CategoryIcon, CategoryPicture, CategorySquare } from './CategoryCards';
+import {
+  CategoryButton,
+  CategoryIcon,
+  CategoryPicture,
+  CategorySquare,
+  MoreSquare,
+} from './CategoryCards';
 import type { Category, CategoryRoute } from './category';
 
 const looks = {
-  buttons: { Card: CategoryButton, height: 52, itemWidth: undefined },
-  pictures: { Card: CategoryPicture, height: 150, itemWidth: 120 },
-  squares: { Card: CategorySquare, height: 100, itemWidth: undefined },
-  icons: { Card: CategoryIcon, height: 100, itemWidth: undefined },
+  buttons: { Card: CategoryButton, More: MoreButton, height: 52, itemWidth: undefined },
+  pictures: { Card: CategoryPicture, More: MoreButton, height: 150, itemWidth: 120 },
+  squares: { Card: CategorySquare, More: MoreSquare, height: 100, itemWidth: undefined },
+  icons: { Card: CategoryIcon, More: MoreSquare, height: 100, itemWidth: undefined },
 };
 
 interface CategoryStripProps {
@@ -38,16 +44,16 @@ export function CategoryStrip({
   itemWidth = looks[look].itemWidth,
 }: CategoryStripProps) {
   if (categories.length === 0) return null;
-  const { Card, height } = looks[look];
+  const { Card, More, height } = looks[look];
   return (
     <Strip height={height} itemWidth={itemWidth}>
       {categories.slice(0, shown).map((category) => (
         <Card key={category.id} category={category} routeTo={routeTo} />
       ))}
       {categories.length >= moreFrom && (
-        <MoreButton route={more} inverted={moreInverted}>
+        <More route={more} inverted={moreInverted}>
           {moreText}
-        </MoreButton>
+        </More>
       )}
     </Strip>
   );
