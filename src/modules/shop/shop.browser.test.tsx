@@ -234,6 +234,13 @@ test('a product is kept between visits, until a payment may have changed it', as
   expect([await visit(), await visit()]).toEqual([2, 2]);
 });
 
+test('a comment can be written while the others fail to load', async () => {
+  answer = ({ body }) => (body.includes('commentOfProduct') ? undefined : {});
+  open('goods', 'product/p1');
+  await expect.element(button('تلاش دوباره')).toBeVisible();
+  await expect.element(button('ایجاد نظر')).toBeVisible();
+});
+
 async function writeComment(kind: Kind, route: string) {
   const before = pageStack.top;
   open(kind, route);

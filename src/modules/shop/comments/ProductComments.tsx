@@ -5,7 +5,7 @@ import { CommentList } from '@/features/comments/CommentList';
 import { CreateCommentButton } from '@/features/comments/CommentsPage';
 import { EmptyText } from '@/features/page/EmptyText';
 import type { Shop } from '../record';
-import type { CommentState } from '../states';
+import { type CommentState, productState } from '../states';
 
 interface ProductCommentsProps {
   shop: Shop;
@@ -29,13 +29,10 @@ export function ProductComments({ shop, productId, state }: ProductCommentsProps
 /** Opens the comment form, which asks a buyer for a rating too. */
 export function WriteCommentButton(props: ProductCommentsProps & { options?: DesignBox }) {
   const { shop, productId, state, options } = props;
-  const { resData } = useSubject(state.subject);
-  if (shop.commentsReadOnly || !resData) return null;
-  const route = routeOf(
-    'this',
-    'add_comment',
-    productId,
-    String(resData.product.userPurchasedItem),
-  );
+  // The product's own page knows the buyer even while the comments load or have failed.
+  const { resData = productState(shop, productId).resData } = useSubject(state.subject);
+  if (shop.commentsReadOnly) return null;
+  const bought = resData?.product.userPurchasedItem === true;
+  const route = routeOf('this', 'add_comment', productId, String(bought));
   return <CreateCommentButton route={route} options={options} />;
 }
