@@ -28,6 +28,8 @@ export interface Shop extends ModuleInstance {
   /** The heading of the special offers. */
   specialTitle: string;
   slideshowHeight: number;
+  /** The advertisements on the home page have dots. */
+  adsDots: boolean;
   /** From `moreFrom` sub-categories on, a category page shows the first `shown` and a "more" button. */
   subCategoryChips: { moreFrom: number; shown: number };
   /** Its comment lists offer neither votes nor a way to write. */

@@ -52,7 +52,7 @@ function Sections({ shop, reply }: { shop: Shop; reply: ShopHomePageRes }) {
       <Shelf {...priced} title="جدیدترین محصولات" {...firstOf(products, 'this/last_products')} />
       <Banner slides={banner} />
       {shelves.slice(0, 3)}
-      {shelves.length > 0 && <Ads slides={ads} />}
+      {shelves.length > 0 && <Ads slides={ads} dots={shop.adsDots} />}
       {shelves.slice(3)}
     </OneByOne>
   );

@@ -79,14 +79,14 @@ export function Banner({ slides }: { slides: SlideshowState }) {
 }
 
 /** Pictures only, framed like the product cards. */
-export function Ads({ slides }: { slides: SlideshowState }) {
+export function Ads({ slides, dots }: { slides: SlideshowState; dots: boolean }) {
   const { carouselSlider, card } = useDesign();
   const { borderColor = 0, borderRadius = 0, borderWidth = 0, elevation = 0 } = card;
   const options = { ...carouselSlider, borderColor, borderRadius, borderWidth, elevation };
   const pictures = usePromotion(slides).map(({ image, link }) => ({ image, link }));
   return (
     <div className={styles.ads}>
-      <KivSlideshow slides={pictures} height={120} options={options} dots={false} />
+      <KivSlideshow slides={pictures} height={120} options={options} dots={dots} />
     </div>
   );
 }
