@@ -2,8 +2,9 @@ import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import type { Gateways } from '@/features/payment/chooseGateway';
 import type { Skeleton } from '@/skeletons/skeleton';
 
-/** The pages whose look differs between the shops. */
+/** The pages with a look of their own; all others, and the lists in tabs, have the "default" one. */
 type StyledPage =
+  | 'default'
   | 'main'
   | 'category'
   | 'categoryList'

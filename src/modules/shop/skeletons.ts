@@ -17,8 +17,7 @@ const onWhite = (design: DesignDifferences) =>
 /** A page in the shops' frame on off-white. */
 const onOffWhite = (design: DesignDifferences) => defineSkeleton({ design, frame: sandOnWhite });
 
-/** For the pages that have no look of their own. */
-export const shopDefault = onOffWhite({});
+const shopDefault = onOffWhite({});
 
 const goodsButton = { ...hairline, borderRadius: 5 };
 const flatCard = {
@@ -83,6 +82,7 @@ const goodsProduct = onWhite({
 });
 
 export const goodsSkeletons: Shop['skeletons'] = {
+  default: shopDefault,
   main: goodsGrid(0xffff9421),
   category: goodsCategory,
   categoryList: shopDefault,
@@ -143,6 +143,7 @@ const videoProduct = onWhite({
 const whiteTexts = { textColor: white, titleColor: white };
 
 export const videoSkeletons: Shop['skeletons'] = {
+  default: shopDefault,
   main: onWhite({
     panel: { ...hairline, borderRadius: 4, titleFontSize: 12 },
     card: { ...videoCard, ...hairline, titleFontSize: 14 },

@@ -3,7 +3,6 @@ import { ContentPage } from '@/features/page/ContentPage';
 import { CategoryTiles } from '../parts/CategoryTiles';
 import { ProductGrid } from '../parts/ProductCards';
 import type { Shop } from '../record';
-import { shopDefault } from '../skeletons';
 import { subCategoryState } from './categoryState';
 import { FilterBar } from './FilterBar';
 
@@ -15,7 +14,7 @@ export default function SubCategoryPage({ instance: shop, args }: PageProps<Shop
     <ContentPage
       bare
       sideMenu
-      skeleton={shopDefault}
+      skeleton={shop.skeletons.default}
       state={state.list}
       onRefresh={() => state.refresh()}
     >

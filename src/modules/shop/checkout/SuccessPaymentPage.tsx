@@ -5,14 +5,14 @@ import { useLink } from '@/core/router/useLink';
 import { settings } from '@/settings';
 import { Parent } from '@/skeletons/Parent';
 import { Notice } from '../parts/Notice';
-import { shopDefault } from '../skeletons';
+import type { Shop } from '../record';
 
 /** Changes nothing: anybody can open its address. `completeOrder` has emptied the cart. */
-export default function SuccessPaymentPage({ args: [image = ''] }: PageProps) {
+export default function SuccessPaymentPage({ instance, args: [image = ''] }: PageProps<Shop>) {
   const link = useLink();
   const goHome = () => link(settings.homePage, { pushReplacement: true });
   return (
-    <Parent skeleton={shopDefault}>
+    <Parent skeleton={instance.skeletons.default}>
       <Notice image={image} icon={faCircleCheck} text="خرید با موفقیت انجام شد">
         <KivButton onTap={goHome}>بازگشت به صفحه اصلی</KivButton>
       </Notice>

@@ -1,13 +1,12 @@
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { Parent } from '@/skeletons/Parent';
 import type { Shop } from '../record';
-import { shopDefault } from '../skeletons';
 import { CommentsTab } from './CommentsTab';
 
 /** The product page's comments tab on its own, without an app bar. */
 export default function CommentsTabPage({ instance: shop, args: [id = ''] }: PageProps<Shop>) {
   return (
-    <Parent bare skeleton={shopDefault}>
+    <Parent bare skeleton={shop.skeletons.default}>
       <CommentsTab shop={shop} productId={id} />
     </Parent>
   );

@@ -1,5 +1,6 @@
 import { Suspense } from 'react';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
+import { DesignContext } from '@/core/design/DesignContext';
 import { lazyView } from '@/core/page/lazyView';
 import { type BlocSubject, useSubject } from '@/core/state/subject';
 import { CommentsTab } from '../comments/CommentsTab';
@@ -41,7 +42,11 @@ export function ProductTabs(props: ProductTabsProps) {
     specification.length > 0 && { title: 'مشخصات', body: <Specifications rows={specification} /> },
     shop.sells === 'goods' && {
       title: 'نظرات',
-      body: <CommentsTab shop={shop} productId={product.id} />,
+      body: (
+        <DesignContext value={shop.skeletons.default.design}>
+          <CommentsTab shop={shop} productId={product.id} />
+        </DesignContext>
+      ),
     },
   ].filter((tab) => tab !== false);
   const index = tabs.findIndex(({ title }) => title === selected);

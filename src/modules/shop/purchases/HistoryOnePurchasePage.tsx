@@ -17,10 +17,13 @@ import {
   type SingleProductOfFactorRes,
 } from './purchaseStates';
 
-export default function HistoryOnePurchasePage({ instance, args: [id = ''] }: PageProps<Shop>) {
+export default function HistoryOnePurchasePage({
+  instance: shop,
+  args: [id = ''],
+}: PageProps<Shop>) {
   return (
-    <PurchasesFrame>
-      <PageStatus state={factorState(instance, id)}>
+    <PurchasesFrame shop={shop}>
+      <PageStatus state={factorState(shop, id)}>
         {(invoice) => <Invoice invoice={invoice} />}
       </PageStatus>
     </PurchasesFrame>

@@ -11,7 +11,7 @@ import lists from '../parts/ProductCards.module.css';
 import type { Shop } from '../record';
 import { downloadsState, factorsState, type SingleMyShoppingRes } from './purchaseStates';
 
-interface ListProps {
+export interface ListProps {
   shop: Shop;
   layout: 'rows' | 'grid';
 }

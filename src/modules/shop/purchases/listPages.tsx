@@ -7,13 +7,13 @@ import { downloadsState, factorsState } from './purchaseStates';
 type ListPageProps = PageProps<Shop> & { layout?: 'rows' | 'grid' };
 
 export const FactorsListStr1 = ({ instance: shop, layout = 'rows' }: ListPageProps) => (
-  <PurchasesFrame state={factorsState(shop)}>
+  <PurchasesFrame shop={shop} state={factorsState(shop)}>
     <FactorsList shop={shop} layout={layout} />
   </PurchasesFrame>
 );
 
 export const DownloadsListStr1 = ({ instance: shop, layout = 'rows' }: ListPageProps) => (
-  <PurchasesFrame state={downloadsState(shop)}>
+  <PurchasesFrame shop={shop} state={downloadsState(shop)}>
     <DownloadsList shop={shop} layout={layout} />
   </PurchasesFrame>
 );
