@@ -21,9 +21,10 @@ function answer(...replies: (unknown | Error)[]) {
   return fetch;
 }
 
-const list = () =>
+const list = (refetchOnVisit = false) =>
   new ApiBlocStateController({
     apiSetuper,
+    refetchOnVisit,
     request: (page) => ({ page }),
     paging: {
       size: 2,
@@ -85,6 +86,17 @@ test('an empty list is refetched when its page reopens, a filled one is not', as
   await controller.getFirstWithLoading();
   await controller.getFirstWithLoading();
   expect(controller.resData?.items).toEqual([1]);
+  expect(pages(fetch)).toEqual([1, 1, 1]);
+});
+
+test('a list to refetch on visit is kept if that fails', async () => {
+  const fetch = answer({ items: [1] }, new Error('offline'), { items: [2] });
+  const controller = list(true);
+  await controller.getFirstWithLoading();
+  await controller.getFirstWithLoading();
+  expect(controller.resData?.items).toEqual([1]);
+  await controller.getFirstWithLoading();
+  expect(controller.resData?.items).toEqual([2]);
   expect(pages(fetch)).toEqual([1, 1, 1]);
 });
 

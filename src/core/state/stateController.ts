@@ -32,6 +32,8 @@ export interface ControllerOptions<Res> {
    * failed request replaces it with the error. By default only a reply with empty lists isn't.
    */
   hasData?: (reply: Res) => boolean;
+  /** Requests the data again whenever the page reopens, with the cached reply on screen meanwhile. */
+  refetchOnVisit?: boolean;
   /** Called with the result of each request, including failed ones. */
   onResult?: (result: ApiResult<Res>) => void;
 }
@@ -62,9 +64,9 @@ export class ApiBlocStateController<Res> {
     return this.resData !== undefined && hasData(this.resData);
   }
 
-  /** For a page that opens: fetches only if there is no data and no request is running. */
+  /** For a page that opens: fetches if its data is missing or outdated, unless a request is running. */
   async getFirstWithLoading(): Promise<void> {
-    if (this.#running || this.#hasData) return;
+    if (this.#running || (this.#hasData && !this.options.refetchOnVisit)) return;
     await (this.resData === undefined ? this.getWithLoading() : this.getWithCurrentState());
   }
 

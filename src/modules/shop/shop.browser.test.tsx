@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { goodsShop, videoShop } from '@/catalogue/shops';
 import { swipe } from '@/components/testing/finger';
@@ -160,7 +160,7 @@ test('offers that end reload once, even if the panel goes on listing them', asyn
   expect(sentTo('shopGeneral')).toEqual([`{${offers}}`, `{"specialProducts":{},${withSetting}}`]);
 });
 
-test('offers are requested at each visit, not on a return, and an error replaces them', async () => {
+test('offers are requested at each visit, not on a return, and outlast a failure until one ends', async () => {
   const timer = page.getByRole('timer');
   answer = () => ({ specialProducts: { special: [{ ...product, timer: 100 }] } });
   open('video', 'special');
@@ -171,8 +171,11 @@ test('offers are requested at each visit, not on a return, and an error replaces
   await expect.element(timer).toBeVisible();
   answer = () => undefined;
   open('video', 'special');
+  await expect.poll(() => calls.length).toBe(2);
+  await expect.element(timer).toBeVisible();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 100_000 });
+  onTestFinished(() => void vi.useRealTimers());
   await expect.element(button('تلاش دوباره')).toBeVisible();
-  expect(calls).toHaveLength(2);
 });
 
 test("a tapped product shows the card's data while its request fails, and can be retried", async () => {

@@ -12,11 +12,12 @@ import {
   ShopCommentRes,
   ShopDescRes,
   ShopProductRes,
+  type Special,
   SpecialProductsRes,
 } from './replies';
 import { ShopReq, type ShopReqParts, shopGeneral } from './requests';
 
-type Rules<Res> = Pick<ControllerOptions<Res>, 'paging' | 'hasData'>;
+type Rules<Res> = Pick<ControllerOptions<Res>, 'paging' | 'hasData' | 'refetchOnVisit'>;
 
 /** A controller of the endpoint "shopGeneral". */
 export function shopController<Res>(
@@ -29,7 +30,7 @@ export function shopController<Res>(
   return new ApiBlocStateController({ apiSetuper: shopGeneral(shop, schema), request, ...rules });
 }
 
-/** Offers expire, so they are requested again at every visit, and aren't kept if that fails. */
+/** Offers expire, so every visit requests them again. If that fails, they are kept until one ends. */
 export class SpecialState {
   readonly list: ApiBlocStateController<SpecialProductsRes>;
   #offerEnded = false;
@@ -39,7 +40,10 @@ export class SpecialState {
       specialProducts: true,
       setting: withSetting === 'always' || (withSetting === 'whenOfferEnds' && this.#offerEnded),
     });
-    this.list = shopController(shop, SpecialProductsRes, parts, { hasData: () => false });
+    this.list = shopController(shop, SpecialProductsRes, parts, {
+      refetchOnVisit: true,
+      hasData: ({ specialProducts }) => !specialProducts.special.some(hasEnded),
+    });
   }
 
   /** Reloads the offers. Offers that end together share one request. */
@@ -49,6 +53,9 @@ export class SpecialState {
     this.#offerEnded = false;
   }
 }
+
+/** An offer that the panel sends as already ended doesn't count. */
+const hasEnded = ({ timer, endsAt }: Special) => timer > 0 && endsAt <= Date.now();
 
 /** The state of a shop's list pages: created on first use and kept while the app runs. */
 export const shopState = {

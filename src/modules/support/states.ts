@@ -55,6 +55,7 @@ export class TicketListState {
       apiSetuper: { url: supportUrl(support), schema: TicketListData },
       request: (page) => GetTickets(currentUser(), page),
       paging: pagedBy('tickets'),
+      refetchOnVisit: true,
     });
   }
 
@@ -122,6 +123,7 @@ export class MessageListState {
     this.conversation = new ApiBlocStateController({
       apiSetuper: { url: supportUrl(support), schema: ConversationData },
       request: () => TicketInfo(currentUser(), ticketId),
+      refetchOnVisit: true,
     });
   }
 
