@@ -1,4 +1,5 @@
 import { createHash, randomUUID } from 'node:crypto';
+import { questions as appQuestions } from '../../src/features/profile/questions.ts';
 
 export interface Role {
   id: string;
@@ -23,20 +24,18 @@ export interface Account {
   codes: { activation?: string; reset?: string };
 }
 
-export const genderId = '61f6c14257e9d94338522fc6';
-export const genders = ['مرد', 'زن', 'ترجیح میدهم نگویم '];
+/** The app's profile questions, as the panel describes them. */
+export const questions = appQuestions.map((question) => ({
+  id: question.name,
+  label: question.label,
+  required: Number(question.fillType ?? false),
+  type: question.fieldType,
+  options: question.fieldOptions,
+}));
 
-export const questions = [
-  { id: genderId, label: 'جنسیت', required: 1, type: 'selector', options: genders },
-  { id: '61f6c14257e9d94338522fc7', label: 'گروه مورد علاقه در کی پاپ', required: 0, type: 'text' },
-  { id: '61f6c14257e9d94338522fc8', label: 'درامای مورد علاقه', required: 0, type: 'text' },
-  {
-    id: '61f6c14257e9d94338522fc9',
-    label: 'چگونه با اپلیکیشن نارویل آشنا شدید؟',
-    required: 1,
-    type: 'textarea',
-  },
-];
+const [gender] = questions;
+export const genderId = gender?.id ?? '';
+export const genders = gender?.options ?? [];
 
 const ordinaryRole: Role = { id: '5f00000000000000000000ff', name: 'کاربر عادی' };
 

@@ -1,3 +1,5 @@
+import { accountModule } from '@/core/session/accountModule';
+
 /**
  * All module instances by type, each as its directory (used in routes) and its id in the panel.
  * The router needs only this at start-up; an instance's record loads with its first page.
@@ -146,7 +148,7 @@ export const directories = {
   Shopping: { du_zuzi1ruva6vara84d: '61f851d8d169e724963b8b27' },
   VideoShop: { xn_vardenox: '61f6c2bf4e268c4c79056a47' },
   AlbumMusic: { xn_omcs5b5ehbvd58g8k: '61f84db9f440452988652ba2' },
-  LoginRegister: { xn_ymcds4a: '57c3e53340b5c75506238ae0' },
+  LoginRegister: { [accountModule.directory]: accountModule.id },
   Support: { xn_ymcch3cvg9q0ud: '61f6c19d7c095e38f71c7902' },
   GalleryOnline: { xn_pmcnc1c3gdpc55hhjf: '61fcf9045c7a9e672f544722' },
   Polling: { xn_rgbjgs3ed35g: '61faa9649c9c7a2d4b2a4ec2' },

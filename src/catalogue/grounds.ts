@@ -7,8 +7,8 @@ const charcoal = 0xff2b2b2b;
 
 /**
  * The background colours that aren't black: of a module type, of a page kind, or of one instance's
- * page. They repeat what the skeletons say, which load with the pages; the catalogue walk compares
- * the two.
+ * page. They repeat what the skeletons say, which load with the pages; a unit test compares the
+ * two.
  */
 const grounds: Record<string, Color> = {
   Menu: white,

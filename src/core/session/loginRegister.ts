@@ -2,6 +2,7 @@ import { settings } from '@/settings';
 import { dropUserState } from '../state/globalState';
 import { BlocSubject } from '../state/subject';
 import { boxes, type User } from '../storage/records';
+import { accountModule } from './accountModule';
 
 /** The user of the app. Signed out, only `isLogin` is set. */
 export interface CurrentAppUser extends Omit<User, 'status' | 'sessionKey'> {
@@ -20,9 +21,7 @@ export const LoginRegisterModule = {
    * who signs in keeps it.
    */
   departures: new BlocSubject(0),
-  /** The panel's id of the account module. */
-  id: '57c3e53340b5c75506238ae0',
-  loginPath: 'module/xn_ymcds4a/main',
+  loginPath: `module/${accountModule.directory}/main`,
 };
 
 const { currentAppUser, departures } = LoginRegisterModule;

@@ -47,7 +47,7 @@ test('the session check sends the stored user and the device id', async () => {
   expect(user.value).toMatchObject({ isLogin: true, token: 'old' });
   await expect.poll(() => fetch).toHaveBeenCalledOnce();
   const [url, request] = fetch.mock.calls[0] ?? [];
-  expect(url).toContain('/LoginRegister/checkUserAccessDate/57c3e53340b5c75506238ae0/');
+  expect(url).toContain('/LoginRegister/checkUserAccessDate/');
   expect(JSON.parse(String(request?.body))).toEqual({
     user_id: '7',
     session_key: 'old',

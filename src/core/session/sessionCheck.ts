@@ -4,6 +4,7 @@ import { panelUrl } from '../api/panelUrl';
 import { textForm } from '../api/textForm';
 import { deviceId } from '../device/device';
 import { LazyValue } from '../page/lazyValue';
+import { accountModule } from './accountModule';
 import { hasSession, LoginInfo } from './loginInfo';
 import { type CurrentAppUser, LoginController, LoginRegisterModule } from './loginRegister';
 
@@ -31,10 +32,10 @@ async function restore(): Promise<void> {
 
 /** Asks the panel whether the session is still valid, and for the user's current role. */
 export async function checkUserAccessDate(): Promise<void> {
-  const { currentAppUser, id } = LoginRegisterModule;
+  const { currentAppUser } = LoginRegisterModule;
   const user = currentAppUser.value;
   if (!user.isLogin) return;
-  const url = panelUrl({ type: 'LoginRegister', id }, 'checkUserAccessDate');
+  const url = panelUrl(accountModule, 'checkUserAccessDate');
   const { resData, statusCode } = await ApiMan.get({ url, schema: MainData }, request(user));
   // A server error says nothing about the session, and a change of user meanwhile outdates the reply.
   if (!resData || statusCode >= 500 || currentAppUser.value.token !== user.token) return;

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { list, text } from '@/core/api/fields';
 import { panelUrl } from '@/core/api/panelUrl';
 import { textForm } from '@/core/api/textForm';
-import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { accountModule } from '@/core/session/accountModule';
 import { withUser } from '@/core/session/user';
 import type { ControllerOptions } from '@/core/state/stateController';
 
@@ -22,7 +22,7 @@ export type ProfileResData = v.InferOutput<typeof ProfileResData>;
 /** Loads the signed-in user's profile. A refusal is a reply without `user`. */
 export const userProfile: ControllerOptions<ProfileResData> = {
   apiSetuper: {
-    url: panelUrl({ type: 'LoginRegister', id: LoginRegisterModule.id }, 'getUserProfile'),
+    url: panelUrl(accountModule, 'getUserProfile'),
     schema: ProfileResData,
   },
   request: () =>

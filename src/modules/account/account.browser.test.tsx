@@ -6,10 +6,10 @@ import { LoginController, LoginRegisterModule } from '@/core/session/loginRegist
 import { restoreSession } from '@/core/session/sessionCheck';
 import { boxes } from '@/core/storage/records';
 import { settings } from '@/settings';
-import { failureText } from './accountModule';
 import { login } from './forms/actions';
 import EditProfilePage from './profile/EditProfilePage';
 import { editProfileState } from './profile/editProfileState';
+import { failureText } from './requests';
 import confirmUpgrade from './upgrade/confirmUpgrade';
 import UpgradeAccountPage from './upgrade/UpgradeAccountPage';
 

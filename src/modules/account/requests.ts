@@ -4,11 +4,11 @@ import { text } from '@/core/api/fields';
 import { panelUrl } from '@/core/api/panelUrl';
 import { textForm } from '@/core/api/textForm';
 import { deviceId } from '@/core/device/device';
+import { accountModule } from '@/core/session/accountModule';
 import { hasSession, LoginInfo } from '@/core/session/loginInfo';
 import type { CurrentAppUser } from '@/core/session/loginRegister';
 import type { User } from '@/core/storage/records';
 import { englishNumbers } from '@/core/text/digits';
-import { accountModule, failureText } from './accountModule';
 
 /** How a write ended. `message` is for the user, and empty if a success came without one. */
 export type Outcome<Reply = unknown> =
@@ -27,6 +27,8 @@ const CheckPaymentRes = v.object({
   newRoleName: text,
 });
 export type CheckPaymentRes = v.InferOutput<typeof CheckPaymentRes>;
+
+export const failureText = 'خطا! لطفا دوباره تلاش کنید';
 
 const active_type_account = 'withoutActive';
 

@@ -1,8 +1,9 @@
 import { KivButton } from '@/components/button/KivButton';
+import { routeOf } from '@/core/router/routeParse';
 import { useLink } from '@/core/router/useLink';
+import { accountModule } from '@/core/session/accountModule';
 import { signIn } from '@/features/signIn/detour';
 import { AccountPage } from '../AccountPage';
-import { accountRoute } from '../accountModule';
 import { AccountForm } from './AccountForm';
 import { login } from './actions';
 import { password, username } from './fields';
@@ -16,6 +17,7 @@ export function LoginPage({ onSignedIn }: LoginPageProps) {
   const link = useLink();
   // A user who registers from a guarded page returns to it after signing in.
   const open = onSignedIn ? link : signIn;
+  const register = routeOf('module', accountModule.directory, 'register');
   return (
     <AccountPage>
       <AccountForm
@@ -25,7 +27,7 @@ export function LoginPage({ onSignedIn }: LoginPageProps) {
         send={login}
         next={onSignedIn}
       >
-        <KivButton look="link" onTap={() => open(accountRoute('register'))}>
+        <KivButton look="link" onTap={() => open(register)}>
           حساب ندارید؟ ثبت نام
         </KivButton>
       </AccountForm>

@@ -4,13 +4,14 @@ import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { uploadFile } from '@/components/transfer/uploadFile';
 import { generalUrl } from '@/core/api/panelUrl';
 import { useDesign } from '@/core/design/DesignContext';
+import { accountModule } from '@/core/session/accountModule';
 import { PageCenter, PageStatus } from '@/features/page/PageStatus';
 import { answeredQuestions } from '@/features/profile/questions';
 import type { ProfileResData } from '@/features/profile/userProfile';
 import { AccountPage } from '../AccountPage';
-import { accountModule, failureText } from '../accountModule';
 import { AccountForm, reportInvalidForm } from '../forms/AccountForm';
 import { fullname, newPassword } from '../forms/fields';
+import { failureText } from '../requests';
 import { SignedInOnly } from '../SignedInOnly';
 import { editProfileState } from './editProfileState';
 

@@ -1,10 +1,11 @@
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { textForm } from '@/core/api/textForm';
 import type { Design } from '@/core/design/design';
+import { accountModule } from '@/core/session/accountModule';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { chooseGateway } from '@/features/payment/chooseGateway';
 import { payInBrowser } from '@/features/payment/pay';
-import { accountModule, failureText } from '../accountModule';
+import { failureText } from '../requests';
 import type { Package } from './replies';
 
 /** Lets the user choose the gateway, then opens the bank. `confirmUpgrade` handles the return. */

@@ -1,9 +1,10 @@
 import { waitFor } from '@/components/overlay/overlays';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
+import { routeOf } from '@/core/router/routeParse';
+import { accountModule } from '@/core/session/accountModule';
 import { withUser } from '@/core/session/user';
 import type { PaymentHandler } from '@/features/payment/paymentHandlers';
-import { accountRoute } from '../accountModule';
 import { default_LoginRegister_upgrade_account_structure1 as skeleton } from '../skeletons';
 import { upgradeState } from './upgradeState';
 
@@ -23,7 +24,7 @@ const confirmUpgrade: PaymentHandler = async (payer, factorId, justPaid) => {
 export default confirmUpgrade;
 
 function showWhile(checking: Promise<unknown>): Promise<unknown> {
-  const route = accountRoute('upgrade_account');
+  const route = routeOf('module', accountModule.directory, 'upgrade_account');
   if (pageStack.top?.route !== route) void KivRouter.link({ prefix: '' }, route);
   return waitFor(skeleton.design, 'لطفا منتظر بمانید...', checking);
 }

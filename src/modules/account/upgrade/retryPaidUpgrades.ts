@@ -1,5 +1,5 @@
+import { accountModule } from '@/core/session/accountModule';
 import { finishPaidOrders } from '@/features/payment/paidOrders';
-import { accountModule } from '../accountModule';
 
 /** Asks the panel again about the current user's upgrades that are paid but unconfirmed. */
 export function retryPaidUpgrades(): Promise<void> {
