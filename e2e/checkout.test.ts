@@ -76,6 +76,10 @@ test('goods are bought: variant, count, code, address, bank, success, invoice', 
   await see(page, 'سبد خرید شما خالی است!');
   await page.goto(addressOf(`${videos}/shop_cart`));
   await see(page, 'کنسرت شب‌های روشن');
+
+  await addToCart(page, `${goods}/product/${goodsId(2)}`);
+  await proceed(page);
+  await expect.poll(() => field(page, /کد پستی/).inputValue()).toBe('1234567890');
 });
 
 test('a guest who cancels at the bank keeps the cart, the code and the address', async () => {

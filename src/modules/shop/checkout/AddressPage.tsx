@@ -54,7 +54,7 @@ interface AddressFormProps extends ShopWithSetting {
 }
 
 function AddressForm({ shop, setting, id, run }: AddressFormProps) {
-  const state = addressState(shop, useUser().userId ?? '');
+  const state = addressState();
   // A visitor who signs in gets a new state, and takes along what they have typed.
   const [{ entries }] = useState(state);
   useEffect(() => void state.prefill(entries.value), [state, entries]);

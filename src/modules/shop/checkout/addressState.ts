@@ -1,19 +1,22 @@
 import type { FormEntries } from '@/components/form/formEntries';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { perUser } from '@/core/state/globalState';
 import { BlocSubject } from '@/core/state/subject';
 import { answeredQuestions, withPositions } from '@/features/profile/questions';
 import type { ProfileResData } from '@/features/profile/userProfile';
-import type { Shop } from '../record';
 import { needsLogin, type Setting } from '../replies';
 import { addressDrafts } from './addressDrafts';
 import { accountFields } from './addressFields';
 import { type BuyerDetails, getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
 
-export const addressState = perUser((_shop: Shop, userId: string) => new AddressState(userId));
+/** Belongs to no shop, because a purchase drops the user's state of its shop. */
+export const addressState = perUser(
+  () => new AddressState(LoginRegisterModule.currentAppUser.value.userId ?? ''),
+);
 
 /** One user's address form. */
 class AddressState {
-  /** What the user has typed. It outlives the page. */
+  /** What the user has typed. It outlives the page and the order. */
   readonly entries = new BlocSubject<FormEntries>({});
   #filled?: Promise<void>;
 
@@ -27,10 +30,15 @@ class AddressState {
   prefill(typed: FormEntries): Promise<void> {
     this.#filled ??= (async () => {
       this.#suggest(typed);
-      this.#suggest(await addressDrafts.get(this.userId).catch(() => undefined));
+      await this.restore();
       if (this.userId) this.#suggest(detailsOf(await getLoggedInUserData()));
     })();
     return this.#filled;
+  }
+
+  /** Fills the untouched fields from the last attempt to pay. */
+  async restore(): Promise<void> {
+    this.#suggest(await addressDrafts.get(this.userId).catch(() => undefined));
   }
 
   /** Stores the form as a draft and returns the buyer as the panel takes it. */

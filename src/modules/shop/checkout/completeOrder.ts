@@ -1,12 +1,14 @@
 import * as v from 'valibot';
 import { KivRouter } from '@/core/router/kivRouter';
 import { routeOf } from '@/core/router/routeParse';
+import { withUser } from '@/core/session/user';
 import { dropUserState } from '@/core/state/globalState';
 import type { PaymentHandler } from '@/features/payment/paymentHandlers';
 import { ShopCartController } from '../cart/shopCart';
 import { shopCartState } from '../cart/shopCartState';
 import type { Shop } from '../record';
 import { addressDrafts } from './addressDrafts';
+import { addressState } from './addressState';
 
 /** What is stored while the user is at the bank. */
 const PaidCart = v.object({
@@ -23,6 +25,8 @@ export type PaidCart = v.InferOutput<typeof PaidCart>;
 /** Removes the paid items from the cart and shows the success page. Purchases are refetched. */
 export async function completeOrder(shop: Shop, { lines, image, userId }: PaidCart): Promise<void> {
   shopCartState(shop).forgetDiscount();
+  // The web app has restarted on its way back from the bank. The next order starts with this address.
+  await withUser(() => addressState().restore());
   const removals = lines.map(ShopCartController.removePaidItems);
   // The order is valid even if the device's storage fails.
   await Promise.all([...removals, addressDrafts.delete(userId)]).catch((error) =>
