@@ -2,6 +2,7 @@ import type { CSSProperties } from 'react';
 import * as v from 'valibot';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { pagedBy } from '@/core/state/paging';
 import { ApiBlocStateController } from '@/core/state/stateController';
 import { swipe } from '../testing/finger';
 import { show } from '../testing/stage';
@@ -11,12 +12,14 @@ import { showSnackBar } from './showSnackBar';
 
 /** Delayed, so that the loading state renders first, as with a real panel. */
 const reply =
-  (...items: string[]) =>
+  (...ids: string[]) =>
   async () => {
     await new Promise((resolve) => setTimeout(resolve, 50));
-    return Response.json({ items });
+    return Response.json({ items: ids.map((id) => ({ id })) });
   };
 const fails = async () => Promise.reject(new Error('offline'));
+
+const Item = v.object({ id: v.string() });
 
 /**
  * Builds a list of tall items, two per page, in a panel that ends below the window's edge. Requests get
@@ -27,21 +30,17 @@ function list(...answers: (() => Promise<Response>)[]) {
   vi.stubGlobal('fetch', fetch);
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const controller = new ApiBlocStateController({
-    apiSetuper: { url: 'http://panel/list', schema: v.object({ items: v.array(v.string()) }) },
+    apiSetuper: { url: 'http://panel/list', schema: v.object({ items: v.array(Item) }) },
     request: (page) => ({ page }),
-    paging: {
-      size: 2,
-      count: ({ items }) => items.length,
-      join: (loaded, next) => ({ items: [...loaded.items, ...next.items] }),
-    },
+    paging: pagedBy('items', 2),
   });
   const view = (
     <div data-testid="scroller" style={{ height: 400, marginTop: 600, overflow: 'auto' }}>
       <StateStatusBuilder controller={controller}>
         {({ items }) =>
-          items.map((item) => (
-            <p key={item} style={{ height: 'var(--item, 300px)' }}>
-              {item}
+          items.map(({ id }) => (
+            <p key={id} style={{ height: 'var(--item, 300px)' }}>
+              {id}
             </p>
           ))
         }

@@ -1,13 +1,16 @@
 import * as v from 'valibot';
 import { afterEach, expect, test, vi } from 'vitest';
 import { settings } from '@/settings';
+import { list } from '../api/fields';
 import { pagedBy } from './paging';
 import { ApiBlocStateController } from './stateController';
 
-const apiSetuper = {
-  url: 'http://panel/list',
-  schema: v.object({ items: v.optional(v.array(v.number()), []) }),
-};
+/** The stubbed panel sends an item as its number. */
+const Item = v.pipe(
+  v.number(),
+  v.transform((number) => ({ id: String(number), votes: 0 })),
+);
+const Reply = v.object({ items: list(Item) });
 
 /** Stubs `fetch` with the given replies, in order. */
 function answer(...replies: (unknown | Error)[]) {
@@ -21,17 +24,16 @@ function answer(...replies: (unknown | Error)[]) {
   return fetch;
 }
 
-const list = (refetchOnVisit = false) =>
-  new ApiBlocStateController({
-    apiSetuper,
+const twoPerPage = (refetchOnVisit = false) =>
+  new ApiBlocStateController<v.InferOutput<typeof Reply>>({
+    apiSetuper: { url: 'http://panel/list', schema: Reply },
     refetchOnVisit,
     request: (page) => ({ page }),
-    paging: {
-      size: 2,
-      count: ({ items }) => items.length,
-      join: (loaded, next) => ({ items: [...loaded.items, ...next.items] }),
-    },
+    paging: pagedBy('items', 2),
   });
+
+const itemsOf = ({ resData }: ReturnType<typeof twoPerPage>) =>
+  resData?.items.map(({ id }) => Number(id));
 
 const pages = (fetch: ReturnType<typeof answer>) =>
   fetch.mock.calls.map(
@@ -42,61 +44,82 @@ afterEach(() => vi.unstubAllGlobals());
 
 test('a list loads page by page until a page is not full', async () => {
   const fetch = answer({ items: [1, 2] }, { items: [3, 4] }, { items: [5] });
-  const controller = list();
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
   await controller.getFirstWithLoading();
   for (let end = 0; end < 4; end++) await controller.getNextPage();
-  expect(controller.subject.value).toEqual({
-    status: 'ready',
-    resData: { items: [1, 2, 3, 4, 5] },
-    paging: 'complete',
-  });
+  expect(controller.subject.value).toMatchObject({ status: 'ready', paging: 'complete' });
+  expect(itemsOf(controller)).toEqual([1, 2, 3, 4, 5]);
   expect(pages(fetch)).toEqual([1, 2, 3]);
 });
 
 test('a next page waits for a running refresh, and follows the refreshed list', async () => {
   const fetch = answer({ items: [1, 2] }, { items: [7, 8] }, { items: [9] });
-  const controller = list();
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
   await Promise.all([controller.getWithCurrentState(), controller.getNextPage()]);
-  expect(controller.resData).toEqual({ items: [7, 8, 9] });
+  expect(itemsOf(controller)).toEqual([7, 8, 9]);
   expect(pages(fetch)).toEqual([1, 1, 2]);
 });
 
 test('a complete list that has grown refetches its last page', async () => {
-  const fetch = answer({ items: [1, 2] }, { items: [3] }, new Error('offline'), { items: [4] });
-  const controller = list();
+  const grown = { items: [3, 4] };
+  const fetch = answer({ items: [1, 2] }, { items: [3] }, new Error('offline'), grown, {
+    items: [],
+  });
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
   await controller.getNextPage();
   await controller.getNewEnd();
   await controller.getNextPage();
-  expect(controller.subject.value).toMatchObject({
-    resData: { items: [1, 2, 3, 4] },
-    paging: 'complete',
-  });
+  expect(itemsOf(controller)).toEqual([1, 2, 3, 4]);
   expect(pages(fetch)).toEqual([1, 2, 2, 2]);
+});
+
+test('a list that grows during a request gets the new item once the reply without it has come', async () => {
+  const fetch = answer({ items: [1] }, { items: [1, 2] }, { items: [1, 2] }, { items: [3] });
+  const controller = twoPerPage();
+  await Promise.all([controller.getFirstWithLoading(), controller.getNewEnd()]);
+  expect(itemsOf(controller)).toEqual([1, 2]);
+  await Promise.all([controller.getWithCurrentState(), controller.getNewEnd()]);
+  expect(itemsOf(controller)).toEqual([1, 2, 3]);
+  expect(pages(fetch)).toEqual([1, 1, 1, 2]);
+});
+
+test('an edit survives the reply to an earlier refresh, and no later one', async () => {
+  answer({ items: [1] }, { items: [1] }, { items: [1] });
+  const controller = twoPerPage();
+  const votes = () => controller.resData?.items[0]?.votes;
+  await controller.getFirstWithLoading();
+  const refresh = controller.getWithCurrentState();
+  controller.edit(({ items }) => ({ items: items.map((item) => ({ ...item, votes: 1 })) }));
+  expect(votes()).toBe(1);
+  await refresh;
+  expect(votes()).toBe(1);
+  await controller.getWithCurrentState();
+  expect(votes()).toBe(0);
 });
 
 test('an empty list is refetched when its page reopens, a filled one is not', async () => {
   const fetch = answer({ items: [] }, new Error('offline'), { items: [1] });
-  const controller = list();
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
   await controller.getFirstWithLoading();
   expect(controller.subject.value).toMatchObject({ status: 'error', resData: undefined });
   await controller.getFirstWithLoading();
   await controller.getFirstWithLoading();
-  expect(controller.resData?.items).toEqual([1]);
+  expect(itemsOf(controller)).toEqual([1]);
   expect(pages(fetch)).toEqual([1, 1, 1]);
 });
 
 test('a list to refetch on visit is kept if that fails', async () => {
   const fetch = answer({ items: [1] }, new Error('offline'), { items: [2] });
-  const controller = list(true);
+  const controller = twoPerPage(true);
   await controller.getFirstWithLoading();
   await controller.getFirstWithLoading();
-  expect(controller.resData?.items).toEqual([1]);
+  expect(itemsOf(controller)).toEqual([1]);
   await controller.getFirstWithLoading();
-  expect(controller.resData?.items).toEqual([2]);
+  expect(itemsOf(controller)).toEqual([2]);
   expect(pages(fetch)).toEqual([1, 1, 1]);
 });
 
@@ -109,19 +132,20 @@ test.each([
   [{ error: 'busy' }, 'error'],
 ])('the first reply %j reads as "%s"', async (reply, status) => {
   answer(reply);
-  const controller = list();
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
   expect(controller.subject.value.status).toBe(status);
 });
 
 test('a page that fails keeps the list and can be retried', async () => {
   const fetch = answer({ items: [1, 2] }, new Error('offline'), { items: [3] });
-  const controller = list();
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
   await controller.getNextPage();
-  expect(controller.subject.value).toMatchObject({ resData: { items: [1, 2] }, paging: 'failed' });
+  expect(controller.subject.value.paging).toBe('failed');
+  expect(itemsOf(controller)).toEqual([1, 2]);
   await controller.getNextPage();
-  expect(controller.resData?.items).toEqual([1, 2, 3]);
+  expect(itemsOf(controller)).toEqual([1, 2, 3]);
   expect(pages(fetch)).toEqual([1, 2, 2]);
 });
 
@@ -131,31 +155,37 @@ test('a refresh restarts the list and discards a pending page', async () => {
     arrive = resolve;
   });
   const fetch = answer({ items: [1, 2] }, late, { items: [8, 9] }, { items: [10] });
-  const controller = list();
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
   const next = controller.getNextPage();
   await controller.getWithCurrentState();
   arrive({ items: [3, 4] });
   await next;
   await controller.getNextPage();
-  expect(controller.resData?.items).toEqual([8, 9, 10]);
+  expect(itemsOf(controller)).toEqual([8, 9, 10]);
   expect(pages(fetch)).toEqual([1, 2, 1, 2]);
 });
 
-test('a full page that brings nothing new ends the list', async () => {
-  const page = { items: [{ id: 'a' }, { id: 'b' }] };
-  const fetch = answer(page, page, page);
-  const schema = v.object({ items: v.array(v.object({ id: v.string() })) });
-  const controller = new ApiBlocStateController({
-    apiSetuper: { url: apiSetuper.url, schema },
-    request: (page) => ({ page }),
-    paging: pagedBy('items', 2),
-  });
+test.each([
+  ['new items have pushed the loaded ones onto the next page', [[1, 2], [1, 2], [3]], [1, 2, 3]],
+  [
+    'the panel sends the same page for every number',
+    [
+      [1, 2],
+      [1, 2],
+      [1, 2],
+    ],
+    [1, 2],
+  ],
+  ['a full page has a null entry', [[1, null], [2, null], [3]], [1, 2, 3]],
+])('paging ends at the last item when %s', async (_, sent, items) => {
+  const fetch = answer(...sent.map((items) => ({ items })));
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
-  await controller.getNextPage();
-  await controller.getNextPage();
-  expect(controller.subject.value).toMatchObject({ resData: page, paging: 'complete' });
-  expect(pages(fetch)).toEqual([1, 2]);
+  for (let end = 0; end < 4; end++) await controller.getNextPage();
+  expect(itemsOf(controller)).toEqual(items);
+  expect(controller.subject.value.paging).toBe('complete');
+  expect(pages(fetch)).toEqual([1, 2, 3]);
 });
 
 test.each([
@@ -165,15 +195,16 @@ test.each([
   ['a reply of another shape', { items: 'none' }],
 ])('%s is an error, and a refresh keeps what was loaded', async (_, failure) => {
   answer({ items: [1] }, failure);
-  const controller = list();
+  const controller = twoPerPage();
   await controller.getFirstWithLoading();
   expect(await controller.getWithCurrentState()).toBe(false);
-  expect(controller.subject.value).toMatchObject({ status: 'error', resData: { items: [1] } });
+  expect(controller.subject.value.status).toBe('error');
+  expect(itemsOf(controller)).toEqual([1]);
 });
 
 test('a failure that quotes the address is logged without the token', async () => {
   answer(new Error(`Not found: http://panel/list/${settings.appToken}`));
-  await list().getFirstWithLoading();
+  await twoPerPage().getFirstWithLoading();
   expect(console.error).toHaveBeenLastCalledWith(
     'HTTP ERROR: ',
     'Not found: http://panel/list/TOKEN',
@@ -185,6 +216,6 @@ test.each([
   ['broken JSON', '{"key":secret}', 'the reply is not JSON'],
 ])('%s is logged without quoting the reply', async (_, body, line) => {
   answer(new Response(body));
-  await list().getFirstWithLoading();
+  await twoPerPage().getFirstWithLoading();
   expect(console.error).toHaveBeenLastCalledWith('HTTP ERROR: ', line);
 });

@@ -14,12 +14,14 @@ export interface StateOf<Res> {
   unreachable?: boolean;
 }
 
+/** How a list is paged; see `pagedBy`. */
 export interface Paging<Res> {
-  /** A page with fewer items than this is the last one. */
-  size: number;
-  count: (reply: Res) => number;
-  /** Appends the next page to the loaded data; see `pagedBy`. */
-  join: (loaded: Res, next: Res) => Res;
+  /** Whether another page may follow this one. */
+  isFull: (page: Res) => boolean;
+  /** Whether two pages hold the same items. */
+  isSame: (page: Res, other: Res) => boolean;
+  /** Appends a page to the loaded data. Returns undefined if all of its items are loaded already. */
+  join: (loaded: Res, next: Res) => Res | undefined;
 }
 
 export interface ControllerOptions<Res> {
@@ -52,6 +54,10 @@ export class ApiBlocStateController<Res> {
   #page = 1;
   #running = false;
   #refresh?: Promise<boolean>;
+  /** The newest refresh or next page. */
+  #latest?: Promise<unknown>;
+  /** The edits since the newest request was sent. Its reply may be older than they are. */
+  #edits: ((data: Res) => Res)[] = [];
 
   constructor(private readonly options: ControllerOptions<Res>) {}
 
@@ -80,6 +86,7 @@ export class ApiBlocStateController<Res> {
   /** For a refresh: keeps the data on screen while fetching. Returns whether it succeeded. */
   getWithCurrentState(): Promise<boolean> {
     this.#refresh = this.#getFirstPage();
+    this.#latest = this.#refresh;
     return this.#refresh;
   }
 
@@ -99,7 +106,7 @@ export class ApiBlocStateController<Res> {
     this.#page = 1;
     this.subject.add({
       status: 'ready',
-      resData: result.resData,
+      resData: this.#edits.reduce<Res>((data, edit) => edit(data), result.resData),
       paging: this.#pagingAfter(result.resData),
     });
     return true;
@@ -109,23 +116,38 @@ export class ApiBlocStateController<Res> {
   async getNextPage(): Promise<void> {
     // A page requested during a refresh would cancel it and be appended to the outdated list.
     if (this.#running && this.resData) await this.#refresh;
-    const { resData: loaded, paging } = this.subject.value;
+    const { resData, paging } = this.subject.value;
     const { paging: rule } = this.options;
-    if (!rule || !loaded || paging === 'loading' || paging === 'complete') return;
-    this.change({ paging: 'loading' });
-    const result = await this.#call(this.#page + 1);
-    if (!result) return;
-    if (result.resData === undefined) return this.change({ paging: 'failed' });
-    this.#page++;
-    const before = this.resData ?? loaded;
-    const resData = rule.join(before, result.resData);
-    // A panel that ignores the page number would otherwise be asked forever.
-    const grew = rule.count(resData) > rule.count(before);
-    this.change({ resData, paging: grew ? this.#pagingAfter(result.resData) : 'complete' });
+    if (!rule || !resData || paging === 'loading' || paging === 'complete') return;
+    this.#latest = this.#append(rule);
+    await this.#latest;
   }
 
-  /** For a list that has grown at its end: fetches the new items, even if it was complete. */
+  /** `known` is the page before, if all of its items were loaded already. */
+  async #append(rule: Paging<Res>, known?: Res): Promise<void> {
+    this.change({ paging: 'loading' });
+    const result = await this.#call(this.#page + 1);
+    const { resData: loaded } = this;
+    if (!result || loaded === undefined) return;
+    const { resData: page } = result;
+    if (page === undefined) return this.change({ paging: 'failed' });
+    this.#page++;
+    const resData = rule.join(loaded, page);
+    if (resData) return this.change({ resData, paging: this.#pagingAfter(page) });
+    // New items have pushed known ones onto this page, so others may follow. But a panel that sends the
+    // same page again would be asked forever.
+    const isRepeated = known !== undefined && rule.isSame(page, known);
+    if (rule.isFull(page) && !isRepeated) return this.#append(rule, page);
+    this.change({ paging: 'complete' });
+  }
+
+  /**
+   * For a list that has grown at its end. A complete list gets the new items; otherwise this fetches
+   * the next page, and they come after the pages that are still missing.
+   */
   async getNewEnd(): Promise<void> {
+    // The reply to a request that is already running may lack the new items.
+    await this.#latest;
     if (this.subject.value.paging === 'complete') {
       // The last page wasn't full, so the new items are on it.
       this.#page--;
@@ -134,20 +156,28 @@ export class ApiBlocStateController<Res> {
     await this.getNextPage();
   }
 
-  /** Patches the state, for example with a post's new vote count. */
+  /** Edits the loaded data, for example a comment's vote count. A running refresh keeps the edit. */
+  edit(change: (data: Res) => Res): void {
+    const { resData } = this;
+    if (resData === undefined) return;
+    this.#edits.push(change);
+    this.change({ resData: change(resData) });
+  }
+
+  /** Patches the state. */
   change(part: Partial<StateOf<Res>>): void {
     this.subject.add({ ...this.subject.value, ...part });
   }
 
   #pagingAfter(reply: Res): PagingStatus {
-    const { paging } = this.options;
-    return !paging || paging.count(reply) < paging.size ? 'complete' : 'idle';
+    return this.options.paging?.isFull(reply) ? 'idle' : 'complete';
   }
 
   /** Returns undefined if a newer request has superseded this one. */
   async #call(page: number): Promise<Partial<ApiResult<Res>> | undefined> {
     const call = ++this.requests;
     this.#running = true;
+    this.#edits = [];
     const result = await ApiMan.get(this.options.apiSetuper, this.options.request(page));
     if (call !== this.requests) return undefined;
     this.#running = false;

@@ -27,12 +27,11 @@ export function CommentList<Key extends string, Res extends Record<Key, Comment[
   ...item
 }: CommentListProps<Key, Res>) {
   const votesOf = useCommentVotes();
-  const replace = (changed: Comment) => {
-    const { resData } = controller;
-    if (!resData) return;
-    const comments = resData[listKey].map((each) => (each.id === changed.id ? changed : each));
-    controller.change({ resData: { ...resData, [listKey]: comments } });
-  };
+  const replace = (changed: Comment) =>
+    controller.edit((resData) => {
+      const comments = resData[listKey].map((each) => (each.id === changed.id ? changed : each));
+      return { ...resData, [listKey]: comments };
+    });
   const card = (comment: Comment) => {
     const own = votesOf(item.module.id, item.itemId, comment.id);
     return (

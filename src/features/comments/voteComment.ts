@@ -24,11 +24,16 @@ export interface VotedComment extends CommentedItem {
 export async function voteComment(voted: VotedComment, vote: Vote): Promise<boolean> {
   const { module, itemId, comment, own, onChange } = voted;
   const place: CommentPlace = [module.id, itemId, comment.id];
+  const changed = withVote(voted, vote);
   const likeDislike = { comment_id: comment.id, like: -1, dislike: -1, [vote]: own[vote] ? -1 : 1 };
   try {
-    onChange(withVote(voted, vote));
+    onChange(changed);
     await toggle[vote](...place);
-    if (await panelWrite(generalUrl(module, 'comments/likeDislike'), { likeDislike })) return true;
+    if (await panelWrite(generalUrl(module, 'comments/likeDislike'), { likeDislike })) {
+      // A refresh may have brought the old counts while the vote was on its way.
+      onChange(changed);
+      return true;
+    }
     await toggle[own[opposite[vote]] ? opposite[vote] : vote](...place);
   } catch (error) {
     console.error("The vote can't be stored:", error);

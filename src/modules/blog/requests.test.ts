@@ -19,20 +19,20 @@ const blog = (layouts = {}) =>
 
 const sent: { address: string; body: string }[] = [];
 
-/** A reply that is valid for every page, with one full page of posts. */
-const reply = {
+/** A reply that is valid for every page, with a full page of new posts. */
+const reply = () => ({
   status: true,
   setting: {},
   post: {},
   oneCategory: {},
-  posts: Array.from({ length: 20 }, (_, id) => ({ id: `${id}` })),
-};
+  posts: Array.from({ length: 20 }, () => ({ id: crypto.randomUUID() })),
+});
 
 beforeEach(() => {
   sent.length = 0;
   vi.stubGlobal('fetch', async (url: string, { body }: RequestInit) => {
     sent.push({ address: url.split('/api/app/')[1] ?? '', body: body as string });
-    return Response.json(reply);
+    return Response.json(reply());
   });
 });
 
