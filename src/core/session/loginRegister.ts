@@ -35,10 +35,14 @@ let refused: string | undefined;
 export const LoginController = {
   /** Signs in the user of the last launch. */
   async restore(): Promise<void> {
-    await loginRegister.open();
     refused = undefined;
-    changeUser(storedUser());
-    isRestored = true;
+    try {
+      await loginRegister.open();
+      changeUser(storedUser());
+    } finally {
+      // If the store can't be opened now, a later login must still take effect.
+      isRestored = true;
+    }
   },
 
   /** Signs the user in, for later launches too. */

@@ -105,6 +105,15 @@ test('signing out takes effect when storage fails, and reports the record that i
   expect(user.value).toEqual({ isLogin: false });
 });
 
+test("a login takes effect after a start at which the store couldn't be opened", async () => {
+  vi.spyOn(boxes.loginRegister, 'open').mockRejectedValueOnce(new Error('denied'));
+  const fresh = './loginRegister.ts?fresh';
+  const session: typeof import('./loginRegister') = await import(/* @vite-ignore */ fresh);
+  await expect(session.LoginController.restore()).rejects.toThrow('denied');
+  await session.LoginController.add(stored);
+  expect(session.LoginRegisterModule.currentAppUser.value.isLogin).toBe(true);
+});
+
 test('a user who signs out in another tab is signed out here, and no later reply changes that', async () => {
   answer({ status: 'done', login_info: {} });
   await launch();
