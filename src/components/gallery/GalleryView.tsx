@@ -18,12 +18,14 @@ export interface GalleryPhoto {
 }
 
 interface GalleryViewProps {
+  /** The title of the bar over the photos. */
+  title?: string;
   photos: GalleryPhoto[];
   initialIndex?: number;
 }
 
 /** A full-screen photo viewer with right-to-left paging and pinch zoom. */
-export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
+export function GalleryView({ title, photos, initialIndex = 0 }: GalleryViewProps) {
   const [containerRef, container] = usePortalContainer();
   const [index, setIndex] = useState(initialIndex);
   const [controlsHidden, setControlsHidden] = useState(false);
@@ -61,7 +63,8 @@ export function GalleryView({ photos, initialIndex = 0 }: GalleryViewProps) {
               {children}
             </div>
           ),
-          controls: () => !controlsHidden && !zoomed && <PhotoUI photo={photos[index]} />,
+          controls: () =>
+            !controlsHidden && !zoomed && <PhotoUI barTitle={title} photo={photos[index]} />,
         }}
       />
     </div>
@@ -91,12 +94,12 @@ const labels = {
 };
 
 /** The app bar and caption over a photo. A tap toggles them. */
-function PhotoUI({ photo }: { photo?: GalleryPhoto }) {
+function PhotoUI({ barTitle, photo }: { barTitle?: string; photo?: GalleryPhoto }) {
   const { title, text, actions } = photo ?? {};
   return (
     <>
       <div className={styles.top}>
-        <FixedAppBar backgroundColor={0xb3000000} elevation={0} />
+        <FixedAppBar title={barTitle} backgroundColor={0xb3000000} elevation={0} />
       </div>
       {(title || text || actions) && (
         <div ref={keepSnackBarsAbove} className={styles.bottom}>

@@ -98,11 +98,18 @@ test.each([
   expect(handler.mock.calls).toEqual(factorIds.map((id) => [payment.order, id, true]));
 });
 
-test("a failure at the bank shows our own text, never the link's", async () => {
+test.each([
+  ['موجودی کافی نیست.', 'موجودی کافی نیست.'],
+  [encodeURIComponent('کاربر انصراف داد'), 'کاربر انصراف داد'],
+  ['NOK', 'ناموفق بود'],
+  ['', 'ناموفق بود'],
+  ['با ۰۹۱۲ تماس بگیرید', 'ناموفق بود'],
+  ['%D9', 'ناموفق بود'],
+])('a failure at the bank with the status "%s" shows "%s"', async (status, text) => {
   panelReplies(accepted);
   await payInBrowser({ ...payment, failureText: 'ناموفق بود' });
-  await onIncomingLink('?status=call-0912&ref=9');
-  await expect.element(page.getByRole('alert')).toHaveTextContent(/^ناموفق بود$/);
+  await onIncomingLink(`?status=${status}&ref=9`);
+  await expect.element(page.getByRole('alert')).toHaveTextContent(new RegExp(`^${text}$`));
 });
 
 test('a paid order is offered at each start until its handler has finished it', async () => {

@@ -17,7 +17,19 @@ export async function purchaseBackLink(link: string, onStored = () => {}): Promi
   const status = end < start ? undefined : link.slice(start, end);
   if (status === 'success') return onSuccess(link.slice(link.lastIndexOf('=') + 1), onStored);
   onStored();
-  if (status !== undefined) await onFailure();
+  if (status !== undefined) await onFailure(persianReason(status));
+}
+
+/** Letters and punctuation, but no digits. */
+const persianWords = /^(?:(?!\p{N})[\p{Script=Arabic}\s\u200c.،؛!؟])+$/u;
+
+/**
+ * Returns the bank's reason if it is in Persian; others are codes, such as "NOK". Anybody can forge the
+ * link, so a text that could hold a phone number or a URL isn't shown either.
+ */
+function persianReason(status: string): string | undefined {
+  const text = new URLSearchParams(`reason=${status}`).get('reason')?.trim() ?? '';
+  return persianWords.test(text) ? text : undefined;
 }
 
 async function onSuccess(factorId: string, onStored: () => void): Promise<void> {
@@ -52,11 +64,11 @@ async function storePaidOrder(factorId: string, onStored: () => void) {
 const latestOf = ({ pending, latestPaid }: Payments) => pending ?? latestPaid;
 
 /** The payment stays pending: the bank may let the user try again. */
-async function onFailure(): Promise<void> {
+async function onFailure(reason?: string): Promise<void> {
   const { pending } = await readPayments();
   if (!pending) return;
   const { route, failureText } = pending;
   const isOpen = pageStack.entries.some((entry) => entry.route === route);
   if (route && !isOpen) void KivRouter.link({ prefix: '' }, route);
-  showSnackBar(failureText, { duration: 8000 });
+  showSnackBar(reason ?? failureText, { duration: 8000 });
 }

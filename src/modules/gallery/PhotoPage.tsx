@@ -6,14 +6,17 @@ import { galleryState, type Photo } from './galleryState';
 import { PhotoActions } from './PhotoActions';
 import { default_GalleryOnline_photo_page_structure1 } from './skeletons';
 
+const title = 'گالری';
+
 /** The photos one per screen. An argument that names no photo starts at the first. */
 export default function PhotoPage({ instance, args: [start] }: PageProps) {
   const isStart = ({ position }: Photo) => position === Number(start);
   return (
-    <Parent skeleton={default_GalleryOnline_photo_page_structure1} title="گالری">
+    <Parent skeleton={default_GalleryOnline_photo_page_structure1} title={title}>
       <GalleryStatus state={galleryState(instance)}>
         {(photos) => (
           <GalleryView
+            title={title}
             photos={photos.map(withActions)}
             initialIndex={Math.max(photos.findIndex(isStart), 0)}
           />

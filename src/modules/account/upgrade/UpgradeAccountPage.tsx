@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { KivCard, KivPanel } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
+import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
 import { usePending } from '@/core/page/usePending';
@@ -97,11 +98,17 @@ function PackagesTab() {
 }
 
 function PurchasedTab() {
+  const { invoices } = upgradeState();
   return (
-    <StateStatusBuilder controller={upgradeState().invoices}>
+    <StateStatusBuilder controller={invoices}>
       {({ factors }) => (
         <div className={styles.list}>
-          {factors.length === 0 && <EmptyText>هیچ فاکتور پرداخت شده ای یافت نشد</EmptyText>}
+          {factors.length === 0 && (
+            <KivErrorWithImage
+              message="هیچ فاکتور پرداخت شده ای یافت نشد"
+              onRetry={() => void invoices.getWithLoading()}
+            />
+          )}
           {factors.map((factor) => (
             <InvoiceCard key={`${factor.tracking_code} ${factor.date_added}`} factor={factor} />
           ))}
