@@ -36,4 +36,4 @@ test('every page waits in its own background colour', async () => {
     template.directories.map((directory) => wrongGrounds(template, directory)),
   );
   expect((await Promise.all(wrong)).flat()).toEqual([]);
-}, 60_000);
+});
