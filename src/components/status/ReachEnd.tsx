@@ -1,11 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { useDesign } from '@/core/design/DesignContext';
-import { designStyle } from '@/core/design/designStyle';
 import type { StateOf } from '@/core/state/stateController';
 import { type BlocSubject, useSubject } from '@/core/state/subject';
 import { PreLoader } from '../loader/PreLoader';
 import { scrollerAround } from '../page/scrollerAround';
 import styles from './ReachEnd.module.css';
+import { RetryLine } from './RetryLine';
 
 interface ReachEndProps {
   controller: { subject: BlocSubject<StateOf<unknown>>; getNextPage: () => Promise<void> };
@@ -13,20 +12,12 @@ interface ReachEndProps {
 
 /** The footer of a paged list. Loads the next page when the list is scrolled to its end. */
 export function ReachEnd({ controller }: ReachEndProps) {
-  const { errorIndicator } = useDesign();
   const { paging, resData } = useSubject(controller.subject);
   if (resData === undefined || paging === 'complete') return null;
   if (paging === 'loading') return <PreLoader />;
   if (paging === 'idle') return <End controller={controller} />;
   return (
-    <button
-      type="button"
-      className={styles.retry}
-      style={designStyle(errorIndicator)}
-      onClick={() => void controller.getNextPage()}
-    >
-      ادامه‌ی فهرست بارگذاری نشد. <b>تلاش دوباره</b>
-    </button>
+    <RetryLine onRetry={() => void controller.getNextPage()}>ادامه‌ی فهرست بارگذاری نشد.</RetryLine>
   );
 }
 

@@ -22,6 +22,19 @@ export class BlocSubject<T> {
     this.#listeners.add(listener);
     return () => this.#listeners.delete(listener);
   };
+
+  /** Resolves with the first value that passes the check, which may be the current one. */
+  until(passes: (value: T) => boolean): Promise<T> {
+    return new Promise((resolve) => {
+      const check = () => {
+        if (!passes(this.#value)) return;
+        unsubscribe();
+        resolve(this.#value);
+      };
+      const unsubscribe = this.subscribe(check);
+      check();
+    });
+  }
 }
 
 /**

@@ -4,28 +4,42 @@ import { showSnackBar } from '@/components/status/showSnackBar';
 import { shareFile, shareOnlineFile } from '@/core/device/share';
 import { usePending } from '@/core/page/usePending';
 
-interface ShareButtonProps {
-  /** Called at the tap, since turning a long HTML body into text takes time. */
-  text: () => string;
+interface Shared {
+  text: string;
   /** A picture's URL. Without one the app's logo is shared. */
   picture?: string;
 }
 
-export function ShareButton({ text, picture }: ShareButtonProps) {
+interface ShareButtonProps {
+  /** Called at the tap, since turning a long HTML body into text takes time. May wait for data. */
+  content: () => Shared | Promise<Shared>;
+}
+
+export function ShareButton({ content }: ShareButtonProps) {
   const [sharing, startSharing] = usePending();
   return (
     <KivIconButton
       icon={faShareNodes}
       label="اشتراک گذاری"
       disabled={sharing}
-      onClick={() => startSharing(() => shareItem(text(), picture))}
+      onClick={() => startSharing(() => shareItem(content))}
     />
   );
 }
 
 /** Opens the share sheet, and tells the user if the text was copied instead or sharing failed. */
-async function shareItem(text: string, picture?: string): Promise<void> {
-  const outcome = await (picture ? shareOnlineFile(picture, text) : shareFile(text));
+async function shareItem(content: ShareButtonProps['content']): Promise<void> {
+  const outcome = await share(content);
   if (outcome === 'copied') showSnackBar('متن مطلب کپی شد.');
   if (outcome === 'failed') showSnackBar('اشتراک گذاری انجام نشد. لطفا دوباره تلاش کنید.');
+}
+
+async function share(content: ShareButtonProps['content']) {
+  try {
+    const { text, picture } = await content();
+    return await (picture ? shareOnlineFile(picture, text) : shareFile(text));
+  } catch (error) {
+    console.error('There is nothing to share:', error);
+    return 'failed';
+  }
 }

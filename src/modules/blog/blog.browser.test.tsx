@@ -67,7 +67,9 @@ const button = (name: string | RegExp) => page.getByRole('button', { name });
 const expectAlert = (text: string) =>
   expect.element(page.getByRole('alert')).toHaveTextContent(text);
 
-test('a tapped post renders the data from the list immediately, then the reply', async () => {
+const saved = async () => [...(await boxes.bookmarks.read()).values()];
+
+test('a tapped post renders the data from the list immediately, and bookmarks the reply', async () => {
   void open('last_post');
   await expect.element(button(/یک آهنگ تازه/)).toBeVisible();
   let arrive = () => {};
@@ -81,8 +83,24 @@ test('a tapped post renders the data from the list immediately, then the reply',
   await button(/یک آهنگ تازه/).click();
   await expect.element(page.getByRole('heading', { name: 'یک آهنگ تازه' })).toBeVisible();
   await expect.element(page.getByText('همه‌ی متن')).toBeVisible();
+  await button('بوکمارک').click();
   arrive();
   await expect.element(page.getByRole('heading', { name: 'یک آهنگ تازه‌تر' })).toBeVisible();
+  await expect.poll(saved).toMatchObject([{ title: 'یک آهنگ تازه‌تر' }]);
+  await button('بوکمارک').click();
+  await expect.poll(saved).toEqual([]);
+});
+
+test("a tapped post whose request fails keeps the list's data and can be retried", async () => {
+  void open('last_post');
+  await expect.element(button(/یک آهنگ تازه/)).toBeVisible();
+  answers['Blog/blogGeneral'] = () => 'broken';
+  await button(/یک آهنگ تازه/).click();
+  await expect.element(page.getByText('همه‌ی متن')).toBeVisible();
+  answers['Blog/blogGeneral'] = () => ({ post: { ...post, title: 'کامل' }, commentOfPost: [] });
+  await button(/تلاش دوباره/).click();
+  await expect.element(page.getByRole('heading', { name: 'کامل' })).toBeVisible();
+  await expect.element(button(/تلاش دوباره/)).not.toBeInTheDocument();
 });
 
 test('reopening a home page reuses its posts but reloads its slides', async () => {
@@ -150,7 +168,6 @@ test('bookmarking stores the post with its route; a second tap removes it', asyn
   void open('post/p1');
   await button('بوکمارک').click();
   await expect.element(button('بوکمارک')).toHaveAttribute('aria-pressed', 'true');
-  const saved = async () => [...(await boxes.bookmarks.read()).values()];
   expect(await saved()).toMatchObject([
     { id: 'p1', title: post.title, route: `module/blog${blog}/post/p1`, imageType: 'local' },
   ]);

@@ -13,6 +13,7 @@ import {
   BlogLastPostRes,
   BlogOneCategoryPageRes,
   BlogPostPageRes,
+  type BlogPostRes,
   BlogTopicRes,
 } from './replies';
 import { type BlogPostsReq, type BlogReq, toJson } from './requests';
@@ -96,3 +97,12 @@ export const PostState = perInstance((blog: Blog, post: string) =>
     hasData: () => true,
   }),
 );
+
+/** Waits for the reply of a post's page, which is requested again if it has failed. */
+export async function loadPost(blog: Blog, id: string): Promise<BlogPostRes> {
+  const state = PostState(blog, id);
+  void state.getFirstWithLoading();
+  const { resData } = await state.subject.until(({ status }) => status !== 'loading');
+  if (!resData) throw new Error("The post can't be loaded.");
+  return resData.post;
+}

@@ -16,7 +16,7 @@ export function PhotoActions({ photo }: { photo: Photo }) {
   return (
     <>
       <DownloadButton download={albumDownload(photo)} label="ذخیره در آلبوم" />
-      <ShareButton picture={image} text={() => shareText(photo)} />
+      <ShareButton content={() => ({ text: shareText(photo), picture: image })} />
       <WallpaperButton image={image} />
       {route && route !== 'none' && (
         <KivIconButton icon={faLink} label="باز کردن پیوند" onClick={() => link(route)} />

@@ -4,16 +4,23 @@ import { BookmarkButton } from '@/features/itemActions/BookmarkButton';
 import { ShareButton } from '@/features/itemActions/ShareButton';
 import type { Blog } from '../record';
 import type { BlogPostRes } from '../replies';
+import { loadPost } from '../states';
 import styles from './PostActions.module.css';
 import { PostViews } from './PostHeading';
-import type { PostViewProps } from './postView';
+import type { PostPageProps, PostViewProps } from './postView';
 import { shareText } from './shareText';
 
-export function PostActions({ blog, post }: PostViewProps) {
+/** They act on the page's own reply, because a list's copy may lack the text or the pictures. */
+export function PostActions({ blog, id }: PostPageProps) {
+  const bookmark = async () => bookmarkOf(blog, await loadPost(blog, id));
+  const share = async () => {
+    const post = await loadPost(blog, id);
+    return { text: shareText(blog, post), picture: post.cover || post.images[0] };
+  };
   return (
     <>
-      <BookmarkButton bookmark={bookmarkOf(blog, post)} />
-      <ShareButton text={() => shareText(blog, post)} picture={post.cover || post.images[0]} />
+      <BookmarkButton pageId={blog.id} id={id} record={bookmark} />
+      <ShareButton content={share} />
     </>
   );
 }
@@ -22,7 +29,7 @@ export function PostActions({ blog, post }: PostViewProps) {
 export function PostActionRow({ blog, post }: PostViewProps) {
   return (
     <div className={styles.row}>
-      <PostActions blog={blog} post={post} />
+      <PostActions blog={blog} id={post.id} />
       <PostViews post={post} />
     </div>
   );

@@ -8,7 +8,7 @@ import { BookmarkButton } from '@/features/itemActions/BookmarkButton';
 import { ShareButton } from '@/features/itemActions/ShareButton';
 import { insteadOfPrice, payable, percentOff, priceText } from '../price';
 import styles from './ProductHeading.module.css';
-import { bookmarkOf, sharedPicture, shareText } from './productActions';
+import { bookmarkOf, sharedContent } from './productActions';
 import type { ProductView } from './productView';
 
 /** The title, the chosen variant's price, the rating, and the share and favourite buttons. */
@@ -26,11 +26,13 @@ export function ProductHeading(view: ProductView) {
         {/* A card's product lacks the description and pictures that these two need. */}
         {setting && (
           <span className={styles.actions}>
-            <BookmarkButton bookmark={bookmarkOf(shop, product)} icon={faHeart} />
-            <ShareButton
-              text={() => shareText(shop, product)}
-              picture={sharedPicture(shop, product)}
+            <BookmarkButton
+              pageId={shop.id}
+              id={product.id}
+              record={() => bookmarkOf(shop, product)}
+              icon={faHeart}
             />
+            <ShareButton content={() => sharedContent(shop, product)} />
           </span>
         )}
       </div>

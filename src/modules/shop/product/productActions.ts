@@ -15,10 +15,8 @@ export const bookmarkOf = (shop: Shop, product: Product) => ({
   route: routeOf('module', shop.directory, 'product', product.id),
 });
 
-export function shareText({ sells }: Shop, { title, description }: Product): string {
+export function sharedContent({ sells }: Shop, { title, description, image, images }: Product) {
   const ending = sells === 'goods' ? [`اپلیکیشن ${settings.appName}`, settings.storeUrl] : [];
-  return [title, plainText(description), ...ending].join('\n');
+  const text = [title, plainText(description), ...ending].join('\n');
+  return { text, picture: (sells === 'goods' && image) || images[0] };
 }
-
-export const sharedPicture = ({ sells }: Shop, { image, images }: Product): string | undefined =>
-  (sells === 'goods' && image) || images[0];
