@@ -1,4 +1,3 @@
-import { KivText } from '@/components/card/KivText';
 import { Later } from '@/components/page/Later';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
@@ -7,7 +6,7 @@ import { PostComments } from './Comments';
 import { PostActionRow } from './PostActions';
 import styles from './PostArticle.module.css';
 import { PostBody } from './PostBody';
-import { PostTitle } from './PostHeading';
+import { PostDate, PostTitle } from './PostHeading';
 import { PostMedia, PostSound } from './PostMedia';
 import type { PostViewProps } from './postView';
 
@@ -19,7 +18,7 @@ export function PostArticle({ blog, post }: PostViewProps) {
       <header className={styles.inset}>
         <CategoryPath post={post} />
         <PostTitle post={post} />
-        <KivText look="subtitle">{post.date}</KivText>
+        <PostDate post={post} />
       </header>
       <PostMedia blog={blog} post={post} place="head" wide />
       <Later>

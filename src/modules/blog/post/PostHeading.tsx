@@ -1,9 +1,9 @@
 import { faEye } from '@fortawesome/free-solid-svg-icons';
 import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
-import { useDesign } from '@/core/design/DesignContext';
+import { useDesign, useTextColor } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
-import { farsiCount } from '@/core/text/digits';
+import { farsiNumbers } from '@/core/text/digits';
 import type { BlogPostRes } from '../replies';
 import styles from './PostHeading.module.css';
 
@@ -15,12 +15,23 @@ export function PostTitle({ post }: { post: BlogPostRes }) {
   );
 }
 
-/** The view count. */
-export function PostViews({ post }: { post: BlogPostRes }) {
+export function PostDate({ post }: { post: BlogPostRes }) {
+  const { main } = useDesign();
   return (
-    <span className={styles.views}>
+    <KivText look="highlight" options={main}>
+      {post.date}
+    </KivText>
+  );
+}
+
+/** The view count, as large as its icon. */
+export function PostViews({ post }: { post: BlogPostRes }) {
+  const { main } = useDesign();
+  const look = { color: useTextColor(main.iconColor), fontSize: `${main.iconSize / 16}rem` };
+  return (
+    <span className={styles.views} style={look}>
       <KivIcon icon={faEye} />
-      {farsiCount(post.views)}
+      {farsiNumbers(post.views)}
       <span className={styles.hidden}>بازدید</span>
     </span>
   );
@@ -32,7 +43,7 @@ export function PostHeading({ post }: { post: BlogPostRes }) {
     <header className={styles.heading} style={designStyle(main)}>
       <PostTitle post={post} />
       <div className={styles.meta}>
-        <KivText look="subtitle">{post.date}</KivText>
+        <PostDate post={post} />
         <PostViews post={post} />
       </div>
     </header>

@@ -1,12 +1,11 @@
 import { KivPanel } from '@/components/card/KivCard';
-import { KivText } from '@/components/card/KivText';
 import { Later } from '@/components/page/Later';
 import { useDesign } from '@/core/design/DesignContext';
 import { CategoryPath } from './CategoryPath';
 import { PostComments, WriteCommentButton } from './Comments';
 import { PostActionRow } from './PostActions';
 import { PostBody } from './PostBody';
-import { PostTitle } from './PostHeading';
+import { PostDate, PostTitle } from './PostHeading';
 import { PostMedia, PostSound } from './PostMedia';
 import styles from './PostPanel.module.css';
 import type { PostViewProps } from './postView';
@@ -21,7 +20,7 @@ export function PostPanel({ blog, post }: PostViewProps) {
       <KivPanel padding={12} className={styles.panel}>
         <PostActionRow blog={blog} post={post} />
         <CategoryPath post={post} />
-        <KivText>{post.date}</KivText>
+        <PostDate post={post} />
         <PostTitle post={post} />
         <Later>
           <PostMedia blog={blog} post={post} place="below" />
