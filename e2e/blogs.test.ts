@@ -137,3 +137,33 @@ test('a comment page that is the first page leads to its post once the comment i
   await page.getByText('از یک پیوند آمدم').waitFor();
   expect(await page.getByLabel('دیدگاه').count()).toBe(0);
 });
+
+test('a comment form that is closed keeps its text, and sends it once although it is reopened', async () => {
+  const page = await openApp({ at: 'module/xn_ymcds4a/main' });
+  await signIn(page);
+  await page.goto(addressOf(postRoute('xn_ymcatrjj4nk93k_17', 6)));
+  const write = page.getByRole('button', { name: 'ایجاد نظر' });
+  const text = page.getByLabel('دیدگاه');
+  const reopen = async () => {
+    await page.goBack();
+    await write.click();
+    await expect.poll(() => text.inputValue()).toBe('یک بار کافی است');
+  };
+  await write.click();
+  await text.fill('یک بار کافی است');
+  await reopen();
+  let answer = () => {};
+  const held = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/comments\/add/, (route) => held.then(() => route.continue()));
+  await write.last().click();
+  await reopen();
+  expect(await write.last().isDisabled()).toBe(true);
+  answer();
+  await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
+  const comment = page.getByRole('listitem').filter({ hasText: 'یک بار کافی است' });
+  await expect.poll(() => comment.count()).toBe(1);
+  await write.click();
+  expect(await text.inputValue()).toBe('');
+});

@@ -1,6 +1,7 @@
 import * as v from 'valibot';
 import { settings } from '@/settings';
-import { takeEarlyReply } from './earlyReply';
+import { isPhone } from '../device/isPhone';
+import { exchange } from './exchange';
 
 /** A panel endpoint: its URL and the schema of its reply. */
 export interface ApiManSetuper<Res> {
@@ -9,6 +10,8 @@ export interface ApiManSetuper<Res> {
   method?: 'GET' | 'POST';
   /** The body is JSON either way, but some endpoints expect it to be labelled as plain text. */
   plainText?: boolean;
+  /** The call stores something, so giving up early could make the user send it twice. */
+  isWrite?: boolean;
   schema: v.GenericSchema<unknown, Res>;
 }
 
@@ -17,36 +20,46 @@ export interface ApiResult<Res> {
   statusCode: number;
   message: string;
   resData?: Res;
-  /** No reply arrived, for example while offline. */
+  /** No complete reply arrived, for example while offline. */
   unreachable?: boolean;
+  /** The panel may have handled the request nonetheless. */
+  unsure?: boolean;
   /** The HTTP status of a reply that couldn't be parsed. */
   unreadStatus?: number;
 }
 
-/** A request fails if the panel has not replied by then. */
-const timeoutMs = 30_000;
+/**
+ * How long the panel may be silent. The packed app gets a reply all at once, so there a slow transfer
+ * counts as silence.
+ */
+const silenceMs = { read: isPhone ? 90_000 : 30_000, write: 180_000 };
+
+/** A gateway has given up on the panel, which may still be working on the request. */
+const gatewayTimeout = 504;
 
 export const ApiMan = {
   /** Performs one call; `body` may be a promise. Never throws: a failure has the status code -1. */
   async get<Res>(setup: ApiManSetuper<Res>, body?: unknown): Promise<ApiResult<Res>> {
-    let reply: Response | undefined;
+    const isOnline = navigator.onLine;
+    let reply: Awaited<ReturnType<typeof exchange>> | undefined;
     try {
       const request = requestOf(setup, body instanceof Promise ? await body : body);
-      const pending = takeEarlyReply(setup.url) ?? fetch(setup.url, request);
-      reply = await Promise.race([pending, rejectOnAbort(request.signal)]);
-      if (!reply.ok) console.error('HTTP ERROR: ', reply.status, reply.statusText);
-      const json: unknown = await reply.json();
+      reply = await exchange(setup.url, request, silenceMs[setup.isWrite ? 'write' : 'read']);
+      const { status: statusCode, statusText: message } = reply;
+      if (!isReady({ statusCode })) console.error('HTTP ERROR: ', statusCode, message);
+      const json: unknown = JSON.parse(reply.text);
       const refused = isRefusal(setup.schema, json);
       if (refused) console.error('HTTP ERROR: ', 'the panel refused the request');
       const resData = refused ? undefined : v.parse(setup.schema, json);
-      return { statusCode: reply.status, message: reply.statusText, resData };
+      return { statusCode, message, resData, unsure: statusCode === gatewayTimeout };
     } catch (error) {
       // Native errors and server error pages may quote the URL, including the token and the query.
       const message = describe(error)
         .replaceAll(settings.appToken, 'TOKEN')
         .replace(/TOKEN\?\S*/g, 'TOKEN');
       console.error('HTTP ERROR: ', message);
-      return { statusCode: -1, message, unreachable: !reply, unreadStatus: reply?.status };
+      const unsure = reply ? reply.status === gatewayTimeout : isOnline;
+      return { statusCode: -1, message, unreachable: !reply, unsure, unreadStatus: reply?.status };
     }
   },
 };
@@ -66,17 +79,10 @@ function isRefusal(schema: v.GenericSchema, json: unknown): boolean {
 export const isReady = ({ statusCode }: { statusCode: number }): boolean =>
   statusCode >= 200 && statusCode <= 299;
 
-/** The packed app sends requests natively, which ignores the abort signal. */
-const rejectOnAbort = (signal: AbortSignal) =>
-  new Promise<never>((_, reject) => {
-    signal.addEventListener('abort', () => reject(signal.reason));
-  });
-
 function requestOf({ method = 'POST', plainText }: ApiManSetuper<unknown>, body: unknown) {
-  const signal = AbortSignal.timeout(timeoutMs);
-  if (method === 'GET' || body === undefined) return { method, signal };
+  if (method === 'GET' || body === undefined) return { method };
   const headers = { 'Content-Type': plainText ? 'text/plain; charset=utf-8' : 'application/json' };
-  return { method, signal, headers, body: JSON.stringify(body) };
+  return { method, headers, body: JSON.stringify(body) };
 }
 
 /** These errors' own messages quote the reply, which may hold the session key. This one doesn't. */

@@ -1,10 +1,22 @@
 import * as v from 'valibot';
-import { ApiMan } from './apiMan';
+import { ApiMan, isReady } from './apiMan';
 
 const schema = v.object({ status: v.literal('success') });
 
-/** Posts a write, such as a comment or a vote. Returns true only if the reply says "success". */
-export async function panelWrite(url: string, body: unknown): Promise<boolean> {
-  const { resData } = await ApiMan.get({ url, schema }, body);
-  return resData !== undefined;
+/** How a write ended. `unsure`: it may have been stored although no reply says so. */
+export interface WriteOutcome {
+  stored: boolean;
+  unsure?: boolean;
 }
+
+/** Posts a write, such as a comment or a vote. It is stored only if the panel says "success". */
+export async function panelWrite(url: string, body: unknown): Promise<WriteOutcome> {
+  const result = await ApiMan.get({ url, schema, isWrite: true }, body);
+  return { stored: isReady(result) && result.resData !== undefined, unsure: result.unsure };
+}
+
+export const unsureText = 'پاسخی نرسید و شاید ثبت شده باشد. پیش از تلاش دوباره بررسی کنید.';
+
+/** Returns the message for a write that has failed, or whose outcome isn't known. */
+export const failureOf = ({ unsure }: { unsure?: boolean }, failureText: string): string =>
+  unsure ? unsureText : failureText;

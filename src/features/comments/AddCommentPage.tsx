@@ -31,11 +31,11 @@ export function AddCommentPage({
 }: AddCommentPageProps) {
   const form = useId();
   const { fullname = '' } = useUser();
-  const { send, sending, commentStored, stars, sentCount } = useAddComment(options);
+  const { entries, send, sending, commentStored, stars } = useAddComment(options);
   const fields = commentFields(fullname, {
     label: commentLabel,
-    // Only the rating is left to send, so an edit would be lost.
-    readOnly: commentStored,
+    // An edit would be lost: the text is on its way, or only the rating is left to send.
+    readOnly: sending || commentStored,
     above: options.rating && <RatingBox title={options.rating.title} {...stars} />,
   });
   const inBar = sendButton === 'bar';
@@ -61,7 +61,7 @@ export function AddCommentPage({
       barWhileTyping
     >
       <div className={styles.form}>
-        <Form key={sentCount} id={form} fields={fields} onSubmit={send} />
+        <Form id={form} fields={fields} entries={entries} onSubmit={send} />
       </div>
     </Parent>
   );

@@ -4,6 +4,7 @@ import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
 import { KivImageNetwork } from '@/components/image/KivImage';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { failureOf } from '@/core/api/panelWrite';
 import { usePending } from '@/core/page/usePending';
 import { farsiCount } from '@/core/text/digits';
 import styles from './CommentCard.module.css';
@@ -41,8 +42,9 @@ function CommentVotes(props: VotedComment) {
   const [sending, startSending] = usePending();
   const give = (vote: Vote) =>
     startSending(async () => {
-      const stored = await voteComment(props, vote);
-      if (!stored) showSnackBar('رای شما ثبت نشد. لطفا دوباره تلاش کنید.');
+      const outcome = await voteComment(props, vote);
+      if (!outcome.stored)
+        showSnackBar(failureOf(outcome, 'رای شما ثبت نشد. لطفا دوباره تلاش کنید.'));
     });
   return (
     <div className={styles.votes}>

@@ -2,10 +2,10 @@ import type { FormFieldModel } from '@/components/form/formFieldModel';
 
 const shortest = 3;
 
-export interface CommentValues {
-  name: string;
-  comment: string;
-}
+/** The panel's name for the value of each field of the form, in the order in which it takes them. */
+export const panelNames = { comment: 'comment', name: 'username' } as const;
+
+export type CommentValues = Record<keyof typeof panelNames, string>;
 
 type CommentField = FormFieldModel<keyof CommentValues>;
 

@@ -1,5 +1,5 @@
 import { generalUrl } from '@/core/api/panelUrl';
-import { panelWrite } from '@/core/api/panelWrite';
+import { panelWrite, type WriteOutcome } from '@/core/api/panelWrite';
 import type { Comment, CommentedItem } from './comment';
 import { type CommentPlace, LikeDislikeController, type Vote } from './commentVotes';
 
@@ -19,27 +19,25 @@ export interface VotedComment extends CommentedItem {
 
 /**
  * Casts a vote, or withdraws it if it was already cast. The counts and the stored vote change at
- * once and are rolled back if the panel doesn't accept it. Returns whether it did.
+ * once and are rolled back if the panel doesn't accept it.
  */
-export async function voteComment(voted: VotedComment, vote: Vote): Promise<boolean> {
+export async function voteComment(voted: VotedComment, vote: Vote): Promise<WriteOutcome> {
   const { module, itemId, comment, own, onChange } = voted;
   const place: CommentPlace = [module.id, itemId, comment.id];
   const changed = withVote(voted, vote);
   const likeDislike = { comment_id: comment.id, like: -1, dislike: -1, [vote]: own[vote] ? -1 : 1 };
+  let outcome: WriteOutcome = { stored: false };
   try {
     onChange(changed);
     await toggle[vote](...place);
-    if (await panelWrite(generalUrl(module, 'comments/likeDislike'), { likeDislike })) {
-      // A refresh may have brought the old counts while the vote was on its way.
-      onChange(changed);
-      return true;
-    }
-    await toggle[own[opposite[vote]] ? opposite[vote] : vote](...place);
+    outcome = await panelWrite(generalUrl(module, 'comments/likeDislike'), { likeDislike });
+    if (!outcome.stored) await toggle[own[opposite[vote]] ? opposite[vote] : vote](...place);
   } catch (error) {
     console.error("The vote can't be stored:", error);
   }
-  onChange(comment);
-  return false;
+  // Even a stored vote: a refresh may have brought the old counts while it was on its way.
+  onChange(outcome.stored ? changed : comment);
+  return outcome;
 }
 
 function withVote({ comment, own }: VotedComment, vote: Vote): Comment {

@@ -77,7 +77,7 @@ async function sendPayRequest(
   isAwaited = isHere;
   isPaying.add(true);
   try {
-    const setup = { url: payUrl(request), schema: GetPurchaseUrlResModel };
+    const setup = { url: payUrl(request), schema: GetPurchaseUrlResModel, isWrite: true };
     const { statusCode, resData } = await ApiMan.get(setup);
     if (!resData) return failed(request.noReplyText ?? request.failureText);
     if (statusCode !== 200 || !resData.status) return failed(resData.msg || request.failureText);

@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import { ApiMan } from '@/core/api/apiMan';
 import { text } from '@/core/api/fields';
 import { panelUrl } from '@/core/api/panelUrl';
+import { failureOf } from '@/core/api/panelWrite';
 import { textForm } from '@/core/api/textForm';
 import { deviceId } from '@/core/device/device';
 import { accountModule } from '@/core/session/accountModule';
@@ -46,10 +47,14 @@ async function write<Reply extends { status: string; msg: string }>(
   fields: Fields,
   schema: v.GenericSchema<unknown, Reply>,
 ): Promise<Outcome<Reply>> {
-  const { resData } = await ApiMan.get({ url: accountUrl(endpoint), schema }, accountBody(fields));
+  // A login can be repeated at will.
+  const isWrite = endpoint !== 'login';
+  const setup = { url: accountUrl(endpoint), schema, isWrite };
+  const { resData, unsure } = await ApiMan.get(setup, accountBody(fields));
   if (resData?.status === 'success')
     return { succeeded: true, message: resData.msg, reply: resData };
-  return { succeeded: false, message: resData?.msg || failureText };
+  const message = resData?.msg || failureOf({ unsure: isWrite && unsure }, failureText);
+  return { succeeded: false, message };
 }
 
 async function openSession(endpoint: string, fields: Fields): Promise<Outcome<User>> {

@@ -7,7 +7,7 @@ import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog } from './record';
 import { PostState, panelModule } from './states';
 
-/** Writes a comment on a post. Once it is stored, the post's comments are reloaded. */
+/** Writes a comment on a post. Once it is stored, the end of the post's comments is fetched. */
 export default function CommentPage({ instance: blog, args: [post = ''] }: PageProps<Blog>) {
   const frame = {
     skeleton: blog.skeletons.comment,
@@ -29,7 +29,7 @@ export default function CommentPage({ instance: blog, args: [post = ''] }: PageP
         commentLabel="دیدگاه"
         sendButton={blog.layouts.comment}
         sendOptions={blog.layouts.comment === 'foot' ? frame.skeleton.design.fab : undefined}
-        onStored={() => void PostState(blog, post).getNewEnd()}
+        loadNew={() => void PostState(blog, post).getNewEnd()}
       />
     </RequireLogin>
   );

@@ -4,6 +4,7 @@ import { KivButton } from '@/components/button/KivButton';
 import { KivRadioButtonList } from '@/components/form/KivRadioButtonList';
 import { PreLoader } from '@/components/loader/PreLoader';
 import { showSnackBar } from '@/components/status/showSnackBar';
+import { unsureText } from '@/core/api/panelWrite';
 import { useDesign } from '@/core/design/DesignContext';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { useSubject } from '@/core/state/subject';
@@ -88,6 +89,7 @@ const messages: Record<VoteOutcome, string> = {
   accepted: 'با تشکر نظر شما ثبت شد',
   incomplete: 'لطفا همه سوالات را پاسخ دهید',
   failed: 'خطا! لطفا دوباره تلاش کنید.',
+  unsure: unsureText,
 };
 
 function VoteButton({ poll }: { poll: PollState }) {

@@ -11,7 +11,7 @@ import { AddVote, type Choices, questionsReq, resultsReq, settingsReq } from './
 import { dateNumber, mayVoteAgain, readChoices, readVoteDate, storeVote } from './storedVote';
 
 type PollStage = 'checking' | 'voting' | 'sending' | 'voted';
-export type VoteOutcome = 'accepted' | 'incomplete' | 'failed';
+export type VoteOutcome = 'accepted' | 'incomplete' | 'failed' | 'unsure';
 
 /** The poll as this device sees it: the questions until it has voted, then the results. */
 export class PollState {
@@ -62,10 +62,10 @@ export class PollState {
     const choices = this.#currentChoices();
     if (choices.size < questions.length) return 'incomplete';
     this.stage.add('sending');
-    const accepted = await this.#send(choices);
-    if (accepted) await this.#accept(choices);
-    this.stage.add(accepted ? 'voted' : 'voting');
-    return accepted ? 'accepted' : 'failed';
+    const outcome = await this.#send(choices);
+    if (outcome === 'accepted') await this.#accept(choices);
+    this.stage.add(outcome === 'accepted' ? 'voted' : 'voting');
+    return outcome;
   }
 
   async #isVoted(): Promise<boolean> {
@@ -94,10 +94,12 @@ export class PollState {
     return new Map([...this.lastAnswers.value].filter(isOffered));
   }
 
-  async #send(choices: Choices): Promise<boolean> {
+  async #send(choices: Choices): Promise<VoteOutcome> {
     const body = withUser(({ userId = '' }) => AddVote(choices, userId));
-    const { resData } = await ApiMan.get({ url: this.#url, schema: VoteResponse }, body);
-    return resData?.addVote?.status === 'success';
+    const setup = { url: this.#url, schema: VoteResponse, isWrite: true };
+    const { resData, unsure } = await ApiMan.get(setup, body);
+    if (resData?.addVote?.status === 'success') return 'accepted';
+    return unsure ? 'unsure' : 'failed';
   }
 
   async #accept(choices: Choices): Promise<void> {

@@ -1,7 +1,8 @@
 import type * as v from 'valibot';
 import type { FormEntries } from '@/components/form/formEntries';
-import { ApiMan } from '@/core/api/apiMan';
+import { ApiMan, type ApiResult } from '@/core/api/apiMan';
 import { generalUrl, panelUrl } from '@/core/api/panelUrl';
+import { failureOf } from '@/core/api/panelWrite';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
 import { type CurrentAppUser, LoginRegisterModule } from '@/core/session/loginRegister';
 import { perUser } from '@/core/state/globalState';
@@ -40,9 +41,9 @@ const currentUser = () => LoginRegisterModule.currentAppUser.value;
 const hasLeft = ({ userId }: CurrentAppUser) => currentUser().userId !== userId;
 
 /** Only the reply's "status" decides, whatever the HTTP status. */
-function resultOf(outcome?: Outcome): WriteResult {
+function resultOf(reply: ApiResult<unknown>, outcome?: Outcome): WriteResult {
   const accepted = outcome?.status === 'success';
-  const fallback = accepted ? 'با موفقیت ثبت شد' : 'خطا! لطفا دوباره تلاش کنید';
+  const fallback = accepted ? 'با موفقیت ثبت شد' : failureOf(reply, 'خطا! لطفا دوباره تلاش کنید');
   return { accepted, message: outcome?.msg || fallback };
 }
 
@@ -84,11 +85,11 @@ export class NewTicketState {
     if (this.#saving) return undefined;
     this.#saving = true;
     const user = currentUser();
-    const setup = { url: supportUrl(this.support), schema: TicketAdded };
-    const { resData } = await ApiMan.get(setup, SendTicket(user, ticket));
+    const setup = { url: supportUrl(this.support), schema: TicketAdded, isWrite: true };
+    const reply = await ApiMan.get(setup, SendTicket(user, ticket));
     this.#saving = false;
     if (hasLeft(user)) return undefined;
-    const result = resultOf(resData?.addTicket);
+    const result = resultOf(reply, reply.resData?.addTicket);
     if (result.accepted) this.#startAfresh();
     return result;
   }
@@ -156,9 +157,9 @@ export class MessageListState {
     const attachment = file ? await upload(uploadUrl, file) : '';
     if (attachment === undefined || hasLeft(user)) return undefined;
     const body = ReplyReq(user, { ticket_id: this.ticketId, answer: text, attachment });
-    const setup = { url: supportUrl(this.support), schema: AnswerAdded };
-    const { resData } = await ApiMan.get(setup, body);
-    return hasLeft(user) ? undefined : resultOf(resData?.addAnswer);
+    const setup = { url: supportUrl(this.support), schema: AnswerAdded, isWrite: true };
+    const reply = await ApiMan.get(setup, body);
+    return hasLeft(user) ? undefined : resultOf(reply, reply.resData?.addAnswer);
   }
 }
 

@@ -12,7 +12,7 @@ export default function WriteCommentPage({ instance: album, args: [musicId = '']
       itemId={musicId}
       itemRoute={routeOf('this', 'comment', musicId)}
       rating={{ idKey: 'musicId', title: 'امتیاز', missingText: 'امتیاز' }}
-      onStored={() => void CommentState(album, musicId).getNewEnd()}
+      loadNew={() => void CommentState(album, musicId).getNewEnd()}
     />
   );
 }

@@ -2,6 +2,7 @@ import type { PageProps } from '@/core/router/moduleTemplate';
 import { routeOf } from '@/core/router/routeParse';
 import { AddCommentPage } from '@/features/comments/AddCommentPage';
 import type { Shop } from '../record';
+import { commentState, commentsTabState } from '../states';
 
 const rating = {
   idKey: 'productId',
@@ -21,6 +22,10 @@ export default function AddProductCommentPage({ instance: shop, args }: PageProp
       rating={bought === 'true' ? rating : undefined}
       sendButton={shop.layouts.addComment}
       failureText="لطفا دوباره تلاش کنید"
+      loadNew={() => {
+        void commentState(shop, productId).getNewEnd();
+        void commentsTabState(shop, productId).getNewEnd();
+      }}
     />
   );
 }
