@@ -66,15 +66,16 @@ test('the side menu opens on any page, and is still open when the user comes bac
 });
 
 test('a first page that loads below the open side menu gets no back arrow', async () => {
-  const page = await openApp({ at: post });
-  await page.getByText('نظرات').waitFor();
+  const page = await openApp({ at: latestPosts });
+  const card = page.getByRole('main').getByRole('button').first();
+  await card.waitFor();
   const held: Route[] = [];
   await page.route(/blogGeneral/, (route) => held.push(route));
   await page.reload();
   await page.getByRole('button', { name: 'منو' }).click();
   await page.getByRole('dialog', { name: 'منو' }).waitFor();
   for (const route of held) await route.continue();
-  await page.getByText('نظرات').waitFor();
+  await card.waitFor();
   expect(await page.getByLabel('بازگشت').count()).toBe(0);
 });
 
