@@ -20,6 +20,22 @@ test.each([
   await expect.element(page.getByRole('tabpanel', { name })).toHaveTextContent(`body ${name}`);
 });
 
+test('a tab keeps its scroll position while another is open', async () => {
+  const panel = (
+    <div data-testid="panel" style={{ height: 100, overflowY: 'auto' }}>
+      <p style={{ height: 2000 }}>long</p>
+    </div>
+  );
+  show(<StaticTabs tabs={[{ title: 'a', body: panel }, ...tabs.slice(1)]} />);
+  await expect.element(page.getByText('long')).toBeVisible();
+  page.getByTestId('panel').element().scrollTop = 700;
+  await page.getByRole('tab', { name: 'b' }).click();
+  await expect.element(page.getByText('long')).not.toBeVisible();
+  await page.getByRole('tab', { name: 'a' }).click();
+  await expect.element(page.getByText('long')).toBeVisible();
+  expect(page.getByTestId('panel').element().scrollTop).toBe(700);
+});
+
 test('a sticky bar stays at the top, and the next tab opens at its start', async () => {
   const long = { title: 'a', body: <p style={{ height: 2000 }}>long</p> };
   show(

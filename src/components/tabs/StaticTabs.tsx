@@ -1,4 +1,5 @@
 import {
+  Activity,
   type CSSProperties,
   type KeyboardEvent,
   type PointerEvent,
@@ -20,7 +21,10 @@ interface StaticTabsProps {
   onSelect?: (index: number) => void;
   /** The selected tab has a background or, in a bar as wide as the page, a line below it. */
   look?: 'filled' | 'underlined';
-  /** Fills the page. The bar stays in view while the content above it scrolls away. */
+  /**
+   * Fills the page. The bar stays in view while the content above it scrolls away, and each tab opens
+   * at its start. Other tabs keep their state and the scroll positions inside them.
+   */
   sticky?: boolean;
 }
 
@@ -35,6 +39,8 @@ export function StaticTabs(props: StaticTabsProps) {
   const root = useRef<HTMLDivElement>(null);
   const [own, setOwn] = useState(0);
   const current = selected ?? own;
+  const [opened, setOpened] = useState([current]);
+  if (!opened.includes(current)) setOpened([...opened, current]);
   const select = (index: number) => {
     showStart(root.current);
     (onSelect ?? setOwn)(index);
@@ -57,7 +63,7 @@ export function StaticTabs(props: StaticTabsProps) {
               role="tab"
               id={`${id}-${index}`}
               aria-selected={index === current}
-              aria-controls={index === current ? id : undefined}
+              aria-controls={index === current ? `${id}-panel-${index}` : undefined}
               tabIndex={index === current ? 0 : -1}
               className={styles.title}
               onClick={() => select(index)}
@@ -67,10 +73,19 @@ export function StaticTabs(props: StaticTabsProps) {
           ))}
         </div>
       </div>
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the Tab key leads from a tab to its panel. */}
-      <div key={current} role="tabpanel" id={id} aria-labelledby={`${id}-${current}`} tabIndex={0}>
-        {tabs[current]?.body}
-      </div>
+      {(sticky ? [current] : opened).map((index) => (
+        <Activity key={index} mode={index === current ? 'visible' : 'hidden'}>
+          <div
+            role="tabpanel"
+            id={`${id}-panel-${index}`}
+            aria-labelledby={`${id}-${index}`}
+            // biome-ignore lint/a11y/noNoninteractiveTabindex: the Tab key leads from a tab to its panel.
+            tabIndex={0}
+          >
+            {tabs[index]?.body}
+          </div>
+        </Activity>
+      ))}
     </div>
   );
 }

@@ -23,12 +23,15 @@ export function WriteCommentFab(view: PostViewProps) {
 }
 
 export function PostComments({ blog, post }: PostViewProps) {
+  // In a box of its own, because the gap of the layout around it would also split the list.
   return (
-    <CommentList
-      module={panelModule(blog)}
-      itemId={post.id}
-      controller={PostState(blog, post.id)}
-      listKey="commentOfPost"
-    />
+    <div>
+      <CommentList
+        module={panelModule(blog)}
+        itemId={post.id}
+        controller={PostState(blog, post.id)}
+        listKey="commentOfPost"
+      />
+    </div>
   );
 }
