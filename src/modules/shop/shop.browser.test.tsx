@@ -114,7 +114,8 @@ test.each<[Kind, string, string[]]>([
 
 test('every page of a category carries the filter, and only a successful refresh drops it', async () => {
   const queries = () => sentTo('shopGeneral').map((body) => JSON.parse(body).products);
-  const full = Array.from({ length: 20 }, (_, index) => ({ ...product, id: `p${index}` }));
+  const fullPage = () =>
+    Array.from({ length: 20 }, () => ({ ...product, id: crypto.randomUUID() }));
   open('goods', 'category/c1/x/false');
   await button('مرتب سازی').click();
   await page.getByText('ارزان ترین').click();
@@ -124,7 +125,7 @@ test('every page of a category carries the filter, and only a successful refresh
   await expect.element(highest).toBeInTheDocument();
   highest.element().focus();
   await userEvent.keyboard('{ArrowDown}');
-  answer = () => ({ products: full });
+  answer = () => ({ products: fullPage() });
   await button('اعمال فیلتر').click();
   await expect.element(button('ارزان ترین')).toBeVisible();
   const state = categoryState(shopOf('goods'), 'c1');
