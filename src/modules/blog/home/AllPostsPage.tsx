@@ -5,6 +5,7 @@ import { PostList } from '../parts/PostList';
 import { TopBand } from '../parts/TopBand';
 import type { Blog } from '../record';
 import { AllPostsState } from '../states';
+import { HomeEmptyText } from './HomeEmptyText';
 
 /** The slides, the top posts and then all posts, in one list. */
 export default function AllPostsPage({ instance: blog }: PageProps<Blog>) {
@@ -13,8 +14,13 @@ export default function AllPostsPage({ instance: blog }: PageProps<Blog>) {
       {({ topicPost, posts }) => (
         <>
           <TopBand blog={blog} posts={topicPost} />
-          {posts.length > 0 && <SectionHeading title={blog.texts.latestPosts} />}
-          <PostList posts={posts} />
+          {posts.length > 0 && (
+            <>
+              <SectionHeading title={blog.texts.latestPosts} />
+              <PostList posts={posts} />
+            </>
+          )}
+          <HomeEmptyText blog={blog} lists={[topicPost, posts]} />
         </>
       )}
     </BlogPage>

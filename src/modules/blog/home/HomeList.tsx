@@ -5,6 +5,7 @@ import { PostList } from '../parts/PostList';
 import { TopBand } from '../parts/TopBand';
 import type { Blog } from '../record';
 import { MainState } from '../states';
+import { HomeEmptyText } from './HomeEmptyText';
 
 /** The categories, the top posts and then all posts, in one list. */
 export function HomeList({ blog }: { blog: Blog }) {
@@ -20,8 +21,13 @@ export function HomeList({ blog }: { blog: Blog }) {
             itemWidth={120}
           />
           <TopBand blog={blog} posts={topicPost.slice(0, 4)} />
-          {posts.length > 0 && <SectionHeading title={blog.texts.latestPosts} />}
-          <PostList posts={posts} />
+          {posts.length > 0 && (
+            <>
+              <SectionHeading title={blog.texts.latestPosts} />
+              <PostList posts={posts} />
+            </>
+          )}
+          <HomeEmptyText blog={blog} lists={[categories, topicPost, posts]} />
         </>
       )}
     </BlogPage>

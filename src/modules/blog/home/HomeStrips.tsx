@@ -3,12 +3,12 @@ import { Strip } from '@/components/list/Strip';
 import { useDesign } from '@/core/design/DesignContext';
 import { CategoryButton } from '@/features/categories/CategoryCards';
 import { type Category, categoryRoute } from '@/features/categories/category';
-import { EmptyText } from '@/features/page/EmptyText';
 import { BlogPage } from '../parts/BlogPage';
 import { PostColumn } from '../parts/PostCards';
 import type { Blog } from '../record';
 import type { BlogPostRes } from '../replies';
 import { MainState } from '../states';
+import { HomeEmptyText } from './HomeEmptyText';
 
 /** A slideshow above horizontal strips of categories, top posts and latest posts. */
 export function HomeStrips({ blog }: { blog: Blog }) {
@@ -30,7 +30,7 @@ export function HomeStrips({ blog }: { blog: Blog }) {
             posts={posts}
             listRoute="this/last_post"
           />
-          {posts.length === 0 && <EmptyText />}
+          <HomeEmptyText blog={blog} lists={[categories, topicPost, posts]} />
         </>
       )}
     </BlogPage>
