@@ -26,8 +26,8 @@ export interface ControlProps {
 }
 
 interface FieldFrameProps extends Pick<FieldProps, 'field' | 'value' | 'error'> {
-  /** Shown before the text. */
-  icon?: IconDefinition;
+  /** Shown before the text, as a button that submits the form. */
+  submitIcon?: IconDefinition;
   /** Shows a chevron, for fields that open a chooser. */
   opens?: boolean;
   children: (control: ControlProps) => ReactNode;
@@ -35,7 +35,7 @@ interface FieldFrameProps extends Pick<FieldProps, 'field' | 'value' | 'error'> 
 
 /** The frame of every field: outline, floating label and error message. */
 export function FieldFrame(props: FieldFrameProps) {
-  const { field, value, error, icon, opens, children } = props;
+  const { field, value, error, submitIcon, opens, children } = props;
   const id = useId();
   const label = labelOf(field);
   return (
@@ -47,7 +47,11 @@ export function FieldFrame(props: FieldFrameProps) {
     >
       <div className={styles.box}>
         {children({ id, name: field.name, 'aria-describedby': error && `${id}-error` })}
-        {icon && <KivIcon icon={icon} className={styles.icon} />}
+        {submitIcon && (
+          <button type="submit" className={styles.submit} aria-label={field.label}>
+            <KivIcon icon={submitIcon} />
+          </button>
+        )}
         {opens && <KivIcon icon={faChevronDown} className={styles.chevron} />}
         <label className={styles.label} id={`${id}-label`} htmlFor={id}>
           {label}

@@ -28,7 +28,7 @@ export function SearchField({ value, onChange, onSearch }: SearchFieldProps) {
   return (
     <search>
       <form style={designStyle(design.field)} onSubmit={search}>
-        <FieldFrame field={field} value={value} icon={faMagnifyingGlass}>
+        <FieldFrame field={field} value={value} submitIcon={faMagnifyingGlass}>
           {(control) => (
             <input
               {...control}

@@ -9,6 +9,8 @@ interface LoadStatusProps<Res> {
   controller: ApiBlocStateController<Res>;
   /** Replaces the usual error message. */
   errorText?: string;
+  /** Replaces the usual retry, which sends the same request again. */
+  onRetry?: () => void;
 }
 
 interface StateStatusBuilderProps<Res> extends LoadStatusProps<Res> {
@@ -25,6 +27,7 @@ export function StateStatusBuilder<Res>({ children, ...props }: StateStatusBuild
 export function LoadStatus<Res>({
   controller,
   errorText = 'خطا! لطفا دوباره تلاش کنید.',
+  onRetry = () => void controller.getWithLoading(),
 }: LoadStatusProps<Res>) {
   const { status, unreachable } = useSubject(controller.subject);
   if (status !== 'error') return <PreLoader padding={48} />;
@@ -32,7 +35,7 @@ export function LoadStatus<Res>({
     <KivErrorWithImage
       message={errorText}
       reason={unreachable ? 'این بخش به اینترنت نیاز دارد.' : undefined}
-      onRetry={() => void controller.getWithLoading()}
+      onRetry={onRetry}
     />
   );
 }

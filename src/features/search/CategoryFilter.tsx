@@ -27,7 +27,7 @@ export function CategoryFilter({ controller, layout, chosen, onChoose }: Categor
     textColor: button.backgroundColor,
   };
   return (
-    <fieldset className={styles[layout]} aria-label="دسته">
+    <fieldset ref={showChosen} className={styles[layout]} aria-label="دسته">
       {[{ id: '', name: 'همه' }, ...categories].map(({ id, name }) => (
         <label
           key={id}
@@ -46,4 +46,14 @@ export function CategoryFilter({ controller, layout, chosen, onChoose }: Categor
       ))}
     </fieldset>
   );
+}
+
+/** Scrolls a row that opens to its chosen category, which would otherwise filter out of sight. */
+function showChosen(row: HTMLElement | null): void {
+  const chip = row?.querySelector(':checked')?.parentElement;
+  // On a return to the page the row is where the user left it.
+  if (!row || !chip || row.scrollLeft !== 0) return;
+  const centre = ({ left, width }: DOMRect) => left + width / 2;
+  // Not `scrollIntoView`, which would also move the page that is sliding in.
+  row.scrollLeft += centre(chip.getBoundingClientRect()) - centre(row.getBoundingClientRect());
 }

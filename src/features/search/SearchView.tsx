@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { SearchField } from '@/components/form/SearchField';
 import { ReachEnd } from '@/components/status/ReachEnd';
-import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
+import { LoadStatus } from '@/components/status/StateStatusBuilder';
 import { useSubject } from '@/core/state/subject';
 import { CategoryFilter, type CategoryFilterProps } from './CategoryFilter';
 import styles from './SearchView.module.css';
@@ -17,12 +17,9 @@ interface SearchViewProps<Res> {
 /** The body of a search page: the field, the category filter and the paged results. */
 export function SearchView<Res>({ search, layout = 'row', children }: SearchViewProps<Res>) {
   const query = useSubject(search.query);
+  // Only the user starts a search, so this doesn't request missing results like `useController`.
+  const { resData } = useSubject(search.results.subject);
   const [text, setText] = useState('');
-  const type = (typed: string) => {
-    setText(typed);
-    // Emptying the field clears the results.
-    if (!typed) void search.submit({ text: '' });
-  };
   const submit = () => {
     void search.submit({ text });
     // Retries the categories if they failed to load.
@@ -31,7 +28,7 @@ export function SearchView<Res>({ search, layout = 'row', children }: SearchView
   return (
     <>
       <div className={styles.field}>
-        <SearchField value={text} onChange={type} onSearch={submit} />
+        <SearchField value={text} onChange={setText} onSearch={submit} />
       </div>
       <CategoryFilter
         controller={search.filter.categories}
@@ -39,9 +36,13 @@ export function SearchView<Res>({ search, layout = 'row', children }: SearchView
         chosen={query.category}
         onChoose={(category) => search.submit({ text, category })}
       />
-      {query.text && (
+      {text && query.text && (
         <>
-          <StateStatusBuilder controller={search.results}>{children}</StateStatusBuilder>
+          {resData === undefined ? (
+            <LoadStatus controller={search.results} onRetry={submit} />
+          ) : (
+            children(resData)
+          )}
           <ReachEnd controller={search.results} />
         </>
       )}

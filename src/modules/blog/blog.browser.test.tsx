@@ -198,3 +198,26 @@ test('a search retries a failed filter; the next visit keeps only the category',
   await category.click();
   await asked({ catId: 'c1', search: 'ترانه', page: 1 });
 });
+
+test('an empty field only hides the results, and a retry searches for what the field says now', async () => {
+  const field = page.getByRole('textbox');
+  const result = button(/یک آهنگ تازه/);
+  const searches = () => calls.flatMap(({ body }) => body?.posts?.search ?? []);
+  void open('search');
+  await field.fill('آهنگ');
+  await button('جستجو').click();
+  await expect.element(result).toBeVisible();
+  await field.fill('');
+  await expect.element(result).not.toBeInTheDocument();
+  await field.fill('آهنگ');
+  await expect.element(result).toBeVisible();
+  const reply = answers['Blog/blogGeneral'];
+  answers['Blog/blogGeneral'] = () => 'broken';
+  await button('جستجو').click();
+  await expect.element(button('تلاش دوباره')).toBeVisible();
+  await field.fill('ترانه');
+  answers['Blog/blogGeneral'] = (body) => reply?.(body);
+  await button('تلاش دوباره').click();
+  await expect.element(result).toBeVisible();
+  expect(searches()).toEqual(['آهنگ', 'آهنگ', 'ترانه']);
+});
