@@ -6,7 +6,7 @@ import styles from './KivOverlayCard.module.css';
 
 interface KivOverlayCardProps extends KivCardProps {
   image?: ReactNode;
-  /** A translucent colour over the picture that keeps the text readable. */
+  /** A translucent colour over the picture. The default keeps white text readable on white. */
   veil?: Color;
   /** Fades the veil out towards the top, for a single text at the bottom. */
   fade?: boolean;
@@ -20,7 +20,7 @@ interface KivOverlayCardProps extends KivCardProps {
 export function KivOverlayCard({
   image,
   fade = false,
-  veil = fade ? 0xb3000000 : 0x66000000,
+  veil = fade ? 0xb3000000 : 0x73000000,
   height = 150,
   at = 'center',
   padding = 12,
@@ -30,7 +30,7 @@ export function KivOverlayCard({
   ...card
 }: KivOverlayCardProps) {
   const color = cssColor(veil);
-  const background = fade ? `linear-gradient(transparent 40%, ${color})` : color;
+  const background = fade ? `linear-gradient(transparent 10%, ${color} 60%)` : color;
   return (
     <KivCard
       {...card}

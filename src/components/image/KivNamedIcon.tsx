@@ -19,7 +19,8 @@ interface KivNamedIconProps {
 
 /** An icon named by the panel. For icons known at build time, use `KivIcon`. */
 export function KivNamedIcon({ name, size }: KivNamedIconProps) {
-  const place = { display: 'block', inlineSize: size, blockSize: size };
+  // A minimum, because a glyph follows the phone's text size.
+  const place = { display: 'block', minInlineSize: size, minBlockSize: size };
   return (
     <span style={place} aria-hidden="true">
       <Suspense>

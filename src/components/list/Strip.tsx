@@ -2,7 +2,7 @@ import { Children, type ReactNode } from 'react';
 import styles from './Strip.module.css';
 
 interface StripProps {
-  /** Pixels; without a width an item is as wide as its text. */
+  /** Pixels, more with large text; without a width an item is as wide as its text. */
   itemWidth?: number;
   /** The minimum height; large text increases it for all items. */
   height: number;
@@ -11,11 +11,12 @@ interface StripProps {
 
 /** A horizontally scrolling row of items. */
 export function Strip({ itemWidth, height, children }: StripProps) {
+  const width = itemWidth && `clamp(${itemWidth}px, ${itemWidth / 12}ch, 85cqi)`;
   return (
     <ul className={styles.strip}>
       {Children.map(
         children,
-        (item) => item && <li style={{ inlineSize: itemWidth, minBlockSize: height }}>{item}</li>,
+        (item) => item && <li style={{ inlineSize: width, minBlockSize: height }}>{item}</li>,
       )}
     </ul>
   );

@@ -1,6 +1,5 @@
 import {
   Activity,
-  type CSSProperties,
   type KeyboardEvent,
   type PointerEvent,
   type ReactNode,
@@ -43,19 +42,18 @@ export function StaticTabs(props: StaticTabsProps) {
   if (!opened.includes(current)) setOpened([...opened, current]);
   const select = (index: number) => {
     showStart(root.current);
+    showTitle(root.current?.querySelectorAll('[role="tab"]')[index]);
     (onSelect ?? setOwn)(index);
   };
   const move = (by: number) => tabs[current + by] && select(current + by);
-  const style = { ...designStyle(swipeTab), '--count': tabs.length, '--current': current };
   return (
     <div
       ref={root}
       className={sticky ? styles.sticky : undefined}
       onPointerDown={(down) => followSwipe(down, move)}
     >
-      <div className={styles.bar} style={style as CSSProperties}>
+      <div className={styles.bar} style={designStyle(swipeTab)}>
         <div role="tablist" className={styles[look]} onKeyDown={moveFocus}>
-          <span className={styles.indicator} />
           {tabs.map(({ title }, index) => (
             <button
               key={title}
@@ -94,6 +92,14 @@ export function StaticTabs(props: StaticTabsProps) {
 function showStart(tabs: HTMLElement | null): void {
   const top = (element?: Element | null) => element?.getBoundingClientRect().top ?? 0;
   if (top(tabs?.firstElementChild) > top(tabs)) tabs?.scrollIntoView();
+}
+
+/** Centres a tab's title where large text makes the bar scroll. */
+function showTitle(title?: Element): void {
+  const bar = title?.parentElement;
+  const middle = ({ left, right }: DOMRect) => (left + right) / 2;
+  if (!title || !bar) return;
+  bar.scrollLeft += middle(title.getBoundingClientRect()) - middle(bar.getBoundingClientRect());
 }
 
 /** The arrow keys go round the tabs, from right to left; Home and End jump to either end. */

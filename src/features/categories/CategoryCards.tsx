@@ -1,4 +1,3 @@
-import { KivButton } from '@/components/button/KivButton';
 import { KivColumnCard } from '@/components/card/KivColumnCard';
 import { KivColumnCardOverlayIcon } from '@/components/card/KivColumnCardOverlayIcon';
 import { KivOverlayCard } from '@/components/card/KivOverlayCard';
@@ -33,9 +32,16 @@ function coloured<Group extends DesignBox>(group: Group, { color }: Category): G
 export function CategoryButton({ category, routeTo }: CategoryProps) {
   const { panel } = useDesign();
   return (
-    <KivButton options={coloured(panel, category)} onTap={useOpenCategory(routeTo(category))}>
-      <span className={styles.name}>{category.name}</span>
-    </KivButton>
+    <KivOverlayCard
+      className={styles.button}
+      options={coloured(panel, category)}
+      height={0}
+      onTap={useOpenCategory(routeTo(category))}
+    >
+      <KivText lines={4}>
+        <b>{category.name}</b>
+      </KivText>
+    </KivOverlayCard>
   );
 }
 
@@ -48,8 +54,8 @@ export function CategoryPicture({ category, routeTo }: CategoryProps) {
       image={<KivImageNetwork src={category.image} />}
       onTap={useOpenCategory(routeTo(category))}
     >
-      <KivText lines={3}>
-        <b>{category.name}</b>
+      <KivText look="title" lines={3}>
+        {category.name}
       </KivText>
     </KivOverlayCard>
   );

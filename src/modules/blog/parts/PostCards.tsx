@@ -44,8 +44,10 @@ export function PostColumn({ post, imageHeight = 120, lines = 2 }: PostColumnPro
       <KivText look="title" lines={lines}>
         {post.title}
       </KivText>
-      <KivText lines={lines}>{post.excerpt_desc}</KivText>
-      <KivText look="subtitle" lines={1}>
+      <KivText look="subtitle" lines={lines}>
+        {post.excerpt_desc}
+      </KivText>
+      <KivText look="highlight" lines={1}>
         {post.date}
       </KivText>
     </KivColumnCard>
