@@ -7,7 +7,7 @@ import { MenuButton, Parent } from '@/skeletons/Parent';
 import type { Blog } from './record';
 import { PostState, panelModule } from './states';
 
-/** Writes a comment on a post. Once it is stored, the end of the post's comments is fetched. */
+/** Writes a comment on a post. Once it is stored, the next of the post's comments are fetched. */
 export default function CommentPage({ instance: blog, args: [post = ''] }: PageProps<Blog>) {
   const frame = {
     skeleton: blog.skeletons.comment,
