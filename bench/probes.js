@@ -35,7 +35,7 @@ function watchFor(things) {
 
 const kinds = { js: 'script', css: 'styles', woff2: 'font', svg: 'pictures', webp: 'pictures' };
 
-/** Measures when the first screen was complete, and the bytes loaded until then. */
+/** Measures when the first screen was complete, and what has loaded once it also responds to taps. */
 window.watchStart = async () => {
   let blocked = 0;
   new PerformanceObserver((tasks) => {
@@ -45,6 +45,8 @@ window.watchStart = async () => {
     tiles: () => areLoaded(9, 'li img'),
     content: () => areLoaded(9, 'li img') && areLoaded(1, 'main img[src*="/media/"]'),
   });
+  // The first slide doesn't wait for the start script.
+  while (document.readyState !== 'complete') await new Promise(requestAnimationFrame);
   const [page] = performance.getEntriesByType('navigation');
   const weight = { script: 0, styles: page.encodedBodySize / 1000, font: 0, pictures: 0 };
   for (const { name, encodedBodySize } of performance.getEntriesByType('resource')) {
@@ -56,6 +58,7 @@ window.watchStart = async () => {
     'first paint, ms': paint.startTime,
     'tiles, ms': tiles,
     'content, ms': content,
+    'all loaded, ms': page.domComplete,
     'blocked, ms': blocked,
     'script, kB': weight.script,
     'HTML and styles, kB': weight.styles,

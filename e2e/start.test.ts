@@ -1,25 +1,49 @@
 import { brotliCompressSync } from 'node:zlib';
+import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { idOf } from '../panel/content/ids.ts';
 import { readSettings } from '../scripts/settings.ts';
 import { addressOf, openApp, takeErrors } from './phone.ts';
 
-test('the home page is visible before the scripts load, and is hydrated in place', async () => {
-  const page = await openApp();
-  let releaseScripts = () => {};
-  const released = new Promise<void>((resolve) => {
-    releaseScripts = resolve;
-  });
-  await page.route('**/*.js', async (route) => {
-    await released;
-    await route.continue();
-  });
-  await page.reload({ waitUntil: 'commit' });
-  const tile = await page.getByRole('button', { name: 'بیوگرافی' }).elementHandle();
-  releaseScripts();
-  await page.locator('main img[src*="/media/"]').first().waitFor();
-  expect(await tile?.evaluate(({ isConnected }) => isConnected)).toBe(true);
-});
+/** The boxes of the first slide's parts, and how many slides the dots announce. */
+const readSlide = (page: Page) =>
+  page.locator('main section').evaluate((slideshow) => ({
+    parts: [...(slideshow.querySelector('button')?.querySelectorAll('*') ?? [])].map(
+      (part) => `${part.textContent} ${JSON.stringify(part.getBoundingClientRect())}`,
+    ),
+    dots: slideshow.querySelectorAll('[aria-hidden] > i').length,
+  }));
+
+test.each([
+  ['three slides with all texts', 3, { title: 'عنوان', subtitle: 'شرح', button_text: 'برو' }],
+  ['two slides with a title', 2, { title: 'عنوان', subtitle: '', button_text: '' }],
+  ['one slide without texts', 1, {}],
+])(
+  'the home page and the first of %s show before the start script, and stay',
+  async (_, count, texts) => {
+    const page = await openApp();
+    const json = { data: Array(count).fill({ image: 'assets/icon/logo1.svg?slide', ...texts }) };
+    const headers = { 'Access-Control-Allow-Origin': '*' };
+    await page.route(/onlineSlideshow/, (route) => route.fulfill({ json, headers }));
+    let releaseScript = () => {};
+    const released = new Promise<void>((resolve) => {
+      releaseScript = resolve;
+    });
+    await page.route(/index-.*\.js/, async (route) => {
+      await released;
+      await route.continue();
+    });
+    await page.reload({ waitUntil: 'commit' });
+    const tile = await page.getByRole('button', { name: 'بیوگرافی' }).elementHandle();
+    await page.locator('main section').waitFor();
+    const slide = await readSlide(page);
+    expect(slide.dots).toBe(count);
+    releaseScript();
+    await page.locator('[data-early-slide]').waitFor({ state: 'detached' });
+    expect(await readSlide(page)).toEqual(slide);
+    expect(await tile?.evaluate(({ isConnected }) => isConnected)).toBe(true);
+  },
+);
 
 test.each([
   ['module/du_zuzi1ruva6vara84d/main', 'rgb(255, 255, 255)'],

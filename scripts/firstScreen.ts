@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { posix } from 'node:path';
 import { build, createServer, type Plugin, type ResolvedConfig, type Rolldown } from 'vite';
+import type * as FirstScreen from '../src/firstScreen.tsx';
 
 /** Completes index.html: the prerendered home page, its styles, the boot scripts and the policy. */
 export function firstScreen(): Plugin {
@@ -16,10 +17,11 @@ export function firstScreen(): Plugin {
       async handler(_, bundle) {
         const page = bundle['index.html'];
         if (page?.type !== 'asset') return;
-        const { screen, homeSlidesUrl } = await readFirstScreen(config.mode);
+        const { screen, slide, homeSlidesUrl } = await readFirstScreen(config.mode);
         const inline = await compile('src/boot/inline.ts', config);
         const source = await compile('src/boot/early.ts', config, {
           HOME_SLIDES_URL: JSON.stringify(homeSlidesUrl),
+          SLIDE_MARKUP: JSON.stringify(slide),
         });
         const early = this.getFileName(this.emitFile({ type: 'asset', name: 'early.js', source }));
         page.source = withStyles(String(page.source), bundle)
@@ -65,7 +67,7 @@ function withStyles(html: string, bundle: Rolldown.OutputBundle): string {
   });
 }
 
-async function readFirstScreen(mode: string): Promise<{ screen: string; homeSlidesUrl: string }> {
+async function readFirstScreen(mode: string) {
   const server = await createServer({
     mode,
     appType: 'custom',
@@ -75,8 +77,9 @@ async function readFirstScreen(mode: string): Promise<{ screen: string; homeSlid
     server: { middlewareMode: true, ws: false, watch: null },
   });
   try {
-    const { renderFirstScreen, homeSlidesUrl } = await server.ssrLoadModule('/src/firstScreen.tsx');
-    return { screen: await renderFirstScreen(), homeSlidesUrl };
+    const module = await server.ssrLoadModule('/src/firstScreen.tsx');
+    const { renderFirstScreen, renderSlide, homeSlidesUrl } = module as typeof FirstScreen;
+    return { screen: await renderFirstScreen(), slide: await renderSlide(), homeSlidesUrl };
   } finally {
     await server.close();
   }

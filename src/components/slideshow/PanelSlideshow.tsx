@@ -1,6 +1,7 @@
 import type { CSSProperties } from 'react';
 import type { NetworkSlideShowResModel, SlideshowState } from '@/core/api/panelSlideshow';
 import { useDesign } from '@/core/design/DesignContext';
+import { PreLoader } from '../loader/PreLoader';
 import { StateStatusBuilder } from '../status/StateStatusBuilder';
 import { KivSlideshow } from './KivSlideshow';
 import styles from './KivSlideshow.module.css';
@@ -20,6 +21,18 @@ const withoutCaption = ({ image, link, title }: NetworkSlideShowResModel) => ({
   name: title,
 });
 
+// Constant, because React would clear the element when it gets a new object.
+const foreignHtml = { __html: '' };
+
+/** Before React has loaded, boot/early.ts shows the home page's first slide in place of the loader. */
+const loader = (
+  <>
+    {/* biome-ignore lint/security/noDangerouslySetInnerHtml: makes React ignore the content */}
+    <div className={styles.early} data-early-slide dangerouslySetInnerHTML={foreignHtml} />
+    <PreLoader padding={48} />
+  </>
+);
+
 /** Loads and shows a page's slides, reserving their space to avoid a layout shift. */
 export function PanelSlideshow({
   controller,
@@ -34,7 +47,7 @@ export function PanelSlideshow({
       style={{ '--slide-height': `${height}px`, '--overlap': `${overlap}px` } as CSSProperties}
       data-lifted={carouselSlider.elevation > 0 || undefined}
     >
-      <StateStatusBuilder controller={controller}>
+      <StateStatusBuilder controller={controller} loader={loader}>
         {({ data }) =>
           data && (
             <KivSlideshow slides={captions ? data : data.map(withoutCaption)} height={height} />

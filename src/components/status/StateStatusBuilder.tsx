@@ -11,6 +11,8 @@ interface LoadStatusProps<Res> {
   errorText?: string;
   /** Replaces the usual retry, which sends the same request again. */
   onRetry?: () => void;
+  /** Replaces the usual loading animation. */
+  loader?: ReactNode;
 }
 
 interface StateStatusBuilderProps<Res> extends LoadStatusProps<Res> {
@@ -28,9 +30,10 @@ export function LoadStatus<Res>({
   controller,
   errorText = 'خطا! لطفا دوباره تلاش کنید.',
   onRetry = () => void controller.getWithLoading(),
+  loader = <PreLoader padding={48} />,
 }: LoadStatusProps<Res>) {
   const { status, unreachable } = useSubject(controller.subject);
-  if (status !== 'error') return <PreLoader padding={48} />;
+  if (status !== 'error') return loader;
   return (
     <KivErrorWithImage
       message={errorText}

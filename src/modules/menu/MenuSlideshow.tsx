@@ -5,7 +5,7 @@ import { slideshowState } from '@/core/api/panelSlideshow';
 import { perInstance } from '@/core/state/globalState';
 import type { MenuInstance } from './menuInstance';
 
-const MainState = perInstance((menu: MenuInstance) =>
+export const MainState = perInstance((menu: MenuInstance) =>
   slideshowState({ type: 'Menu', id: menu.id }, { anyStatus: true }),
 );
 
