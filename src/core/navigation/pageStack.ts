@@ -43,6 +43,7 @@ export class PageStack {
   #depth = 0;
   #result: unknown;
   #afterTraversal?: () => void;
+  #lastScroll = Number.NEGATIVE_INFINITY;
   /** When the pending traversal back began. */
   #traversalStart?: number;
 
@@ -82,10 +83,13 @@ export class PageStack {
     this.#show([entry], 'none');
     this.#writeHistory('replaceState', entry);
     addEventListener('popstate', ({ state }) => this.#onTraversal(state));
+    addEventListener('scroll', ({ timeStamp }) => (this.#lastScroll = timeStamp), true);
   }
 
   /** Renders a page hidden, so that it is ready if it is the next one to be opened. */
   expect(route: string, view: ReactNode): void {
+    // A touch on a moving list only stops it.
+    if (performance.now() - this.#lastScroll < 100) return;
     this.expected.add(newEntry({ route, view, canGoBack: true }));
   }
 
