@@ -1,4 +1,5 @@
-import { expect, test } from 'vitest';
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { doubleTap } from '@/components/testing/finger';
 import { show } from '@/components/testing/stage';
@@ -30,4 +31,27 @@ test.each([
   expect(pressed).toBe(0);
   await button('picture').click();
   expect(pressed).toBe(1);
+});
+
+function Toggle({ onPress }: { onPress: (label: string) => void }) {
+  const [label, setLabel] = useState('add');
+  const press = () => {
+    onPress(label);
+    setLabel('open cart');
+  };
+  return (
+    <button type="button" style={{ position: 'fixed', inset: 0 }} onClick={press}>
+      {label}
+    </button>
+  );
+}
+
+test('a double tap on a button that turns into another one presses only the first', async () => {
+  const onPress = vi.fn();
+  void stack.open('', <Toggle onPress={onPress} />, 'replace');
+  show(<PageStackView stack={stack} waiting={null} failed={() => null} />);
+  await expect.element(button('add')).toBeVisible();
+  await doubleTap({ x: 200, y: 400 });
+  await button('open cart').click();
+  expect(onPress.mock.calls).toEqual([['add'], ['open cart']]);
 });

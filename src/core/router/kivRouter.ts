@@ -23,7 +23,11 @@ export interface LinkOrigin {
 }
 
 type Follow = (route: string) => Promise<unknown>;
-export type SheetOpener = (id: string, origin: LinkOrigin, follow: Follow) => boolean;
+export type SheetOpener = (
+  id: string,
+  origin: LinkOrigin,
+  follow: Follow,
+) => Promise<unknown> | undefined;
 
 const actions: Record<string, (...args: string[]) => void> = {
   none: () => {},
@@ -36,7 +40,7 @@ const actions: Record<string, (...args: string[]) => void> = {
 
 interface RouterSetup {
   templates: ModuleTemplate[];
-  /** Opens a sheet of links. Returns false if there is none with this id. */
+  /** Opens a sheet of links. Resolves when it is closed; returns nothing for an unknown id. */
   openSheet?: SheetOpener;
 }
 
@@ -81,7 +85,7 @@ export const KivRouter = {
     pageStack.expect(absolute, routes.page(absolute, handed));
   },
 
-  /** Resolves with the opened page's result when it is closed. */
+  /** Resolves when the opened page or sheet is closed, with a page's result. */
   async link(origin: LinkOrigin, route: string, options: LinkOptions = {}): Promise<unknown> {
     const absolute = absoluteRoute(origin.prefix, route);
     const page = routes.page(absolute, options.arguments);
@@ -90,9 +94,9 @@ export const KivRouter = {
     if (Object.hasOwn(actions, command)) return actions[command]?.(...args);
     const follow: Follow = (next) => KivRouter.link({ ...origin, prefix: '' }, next, options);
     const [family, sheet = ''] = command.split('/');
-    if (family === 'actionsheet' && setup.openSheet?.(sheet, origin, follow)) return undefined;
-    reportNotFound(absolute);
-    return undefined;
+    const closed = family === 'actionsheet' ? setup.openSheet?.(sheet, origin, follow) : undefined;
+    if (!closed) reportNotFound(absolute);
+    return closed;
   },
 };
 

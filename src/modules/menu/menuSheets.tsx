@@ -10,8 +10,7 @@ export function menuSheets(
 ): SheetOpener {
   return (sheet, origin, follow) => {
     const directory = Object.keys(ids).find((menu) => sheet === `actionsheet_${ids[menu]}`);
-    if (directory) void showTiles(loadMenu(directory), origin, follow);
-    return directory !== undefined;
+    return directory ? showTiles(loadMenu(directory), origin, follow) : undefined;
   };
 }
 
