@@ -2,17 +2,18 @@ import { faBars, faBookmark, faMagnifyingGlass } from '@fortawesome/free-solid-s
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
 import { PreLoader } from '@/components/loader/PreLoader';
+import { openOverlay } from '@/components/overlay/openOverlay';
 import { FixedAppBar } from '@/components/page/FixedAppBar';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { ReachEnd } from '@/components/status/ReachEnd';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { DesignContext, useDesign } from '@/core/design/DesignContext';
-import type { LoaderKind } from '@/core/design/design';
+import type { Design, LoaderKind } from '@/core/design/design';
 import type { StateOf } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
 import { default_Blog_search_structure1 } from '@/modules/blog/skeletons';
-import { openSideMenu } from '@/skeletons/SideMenu';
+import { SideMenu } from '@/skeletons/SideMenu';
 import { Opener, photo } from './samples';
 import type { Shelf } from './shelf';
 
@@ -39,6 +40,9 @@ const failedList = {
 };
 
 const sand = default_Blog_search_structure1.frame;
+
+const openSandMenu = (design: Design) =>
+  openOverlay(design, ({ close }) => <SideMenu frame={sand} close={close} />);
 
 const bar = { backgroundColor: 0xff048b9c };
 
@@ -67,7 +71,7 @@ export default {
     'FixedAppBar: title at the start': (
       <FixedAppBar {...bar} title="سرگرمی" centerTitle={false} elevation={0} />
     ),
-    SideMenu: <Opener open={(design) => openSideMenu(design, sand)} />,
+    SideMenu: <Opener open={openSandMenu} />,
     'KivImageNetwork: loaded, round, no address, failed': (
       <div style={row}>
         <KivImageNetwork src={photo(1)} width={72} height={72} borderRadius={8} />

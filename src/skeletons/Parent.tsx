@@ -1,8 +1,9 @@
 import { faBars } from '@fortawesome/free-solid-svg-icons/faBars';
-import { createContext, type PointerEvent, type ReactNode, use } from 'react';
+import { createContext, type ReactNode, use } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { assetUrl } from '@/components/image/assetUrl';
-import { followDrag } from '@/components/input/followDrag';
+import { followEdgeSwipe } from '@/components/input/edgeSwipe';
+import { openLazyOverlay } from '@/components/overlay/openOverlay';
 import { FixedAppBar } from '@/components/page/FixedAppBar';
 import { PullToRefresh } from '@/components/page/PullToRefresh';
 import { useSnackBarLook } from '@/components/status/showSnackBar';
@@ -10,7 +11,6 @@ import { DesignContext } from '@/core/design/DesignContext';
 import { cssColor } from '@/core/design/designStyle';
 import { onSurface } from '@/core/design/surface';
 import { prefetchable } from '@/core/page/prefetch';
-import { pageStack } from '@/core/router/kivRouter';
 import { PageFoot } from './PageFoot';
 import styles from './Parent.module.css';
 import type { Frame, Skeleton } from './skeleton';
@@ -56,12 +56,10 @@ export function Parent({
 }: ParentProps) {
   const { design, frame } = skeleton;
   useSnackBarLook(design);
-  const openMenu = async () => {
-    const page = pageStack.top;
-    const { openSideMenu } = await loadSideMenu();
-    // While the code was loading, another tap may have opened the menu or another page.
-    if (pageStack.top === page) openSideMenu(design, frame);
-  };
+  const openMenu = () =>
+    void openLazyOverlay(design, loadSideMenu, ({ SideMenu }, { close }) => (
+      <SideMenu frame={frame} close={close} />
+    ));
   return (
     <DesignContext value={design}>
       <OpenMenu value={openMenu}>
@@ -105,17 +103,4 @@ export function MenuButton() {
 function background({ backgroundColor, backgroundPicture }: Frame) {
   const picture = backgroundPicture && `url(${assetUrl(backgroundPicture)})`;
   return { backgroundColor: cssColor(backgroundColor), backgroundImage: picture };
-}
-
-/** Calls `onSwipe` when a finger drags inwards from the right edge, where the side menu is. */
-function followEdgeSwipe(event: PointerEvent, onSwipe: () => void): void {
-  if (event.pointerType !== 'touch') return;
-  if (event.currentTarget.getBoundingClientRect().right - event.clientX >= 24) return;
-  followDrag(event, {
-    onMove: (drag) => {
-      const isSwipe = drag.towards('left') >= 24;
-      if (isSwipe) onSwipe();
-      return isSwipe;
-    },
-  });
 }

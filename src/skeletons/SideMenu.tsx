@@ -2,8 +2,6 @@ import { type CSSProperties, type PointerEvent, use, useLayoutEffect, useRef } f
 import { assetUrl } from '@/components/image/assetUrl';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
 import { followDrag } from '@/components/input/followDrag';
-import { openOverlay } from '@/components/overlay/openOverlay';
-import type { Design } from '@/core/design/design';
 import { cssColor } from '@/core/design/designStyle';
 import { useLink } from '@/core/router/useLink';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
@@ -13,12 +11,8 @@ import styles from './SideMenu.module.css';
 import { SideMenuEntries } from './SideMenuEntries';
 import type { Frame } from './skeleton';
 
-export function openSideMenu(design: Design, frame: Frame): void {
-  void openOverlay(design, ({ close }) => <SideMenu frame={frame} close={close} />);
-}
-
 /** Lists the app's sections below the user's name. A section opens on top of the menu. */
-function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
+export function SideMenu({ frame, close }: { frame: Frame; close: () => void }) {
   const link = useLink();
   const entries = use(SideMenuEntries);
   const dialog = useRef<HTMLDialogElement>(null);

@@ -33,3 +33,18 @@ export function openOverlay<Result>(
   const entry = pageStack.top;
   return closed as Promise<Result | undefined>;
 }
+
+/**
+ * Opens an overlay whose code is loaded first. Does nothing if anything has opened or closed meanwhile:
+ * the user has moved on, or the first half of a double tap has opened the same overlay.
+ */
+export async function openLazyOverlay<Code, Result>(
+  design: Design,
+  load: () => Promise<Code>,
+  render: (code: Code, overlay: Overlay<Result>) => ReactNode,
+): Promise<Result | undefined> {
+  const { top } = pageStack;
+  const code = await load();
+  if (pageStack.top !== top) return undefined;
+  return openOverlay<Result>(design, (overlay) => render(code, overlay));
+}

@@ -116,9 +116,7 @@ const swipeLength = 64;
 
 /** The next tab lies to the left, so a swipe to the right pulls it in. */
 function followSwipe(down: PointerEvent, move: (by: 1 | -1) => void): void {
-  // A swipe from the right edge opens the side menu.
-  const atEdge = down.currentTarget.getBoundingClientRect().right - down.clientX < 24;
-  if (down.pointerType !== 'touch' || atEdge || startsOnDraggable(down)) return;
+  if (down.pointerType !== 'touch' || startsOnDraggable(down)) return;
   followDrag(down, {
     onRelease: (drag) => {
       if (drag.towards('right') >= swipeLength) move(1);
