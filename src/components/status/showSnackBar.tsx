@@ -9,6 +9,7 @@ import { createRoot, type Root } from 'react-dom/client';
 import { blend } from '@/core/design/contrast';
 import type { Design, DesignSnackBarOptions } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
+import { pageStack } from '@/core/router/kivRouter';
 import { useSubject } from '@/core/state/subject';
 import { followDrag } from '../input/followDrag';
 import { snackBarLift } from './keepSnackBarsAbove';
@@ -19,6 +20,11 @@ interface SnackBarOptions {
   duration?: number;
   /** An action button. Pressing it also dismisses the bar. */
   button?: { label: string; onClick?: () => void };
+  /**
+   * Stays when the user leaves the page: for what has been achieved there, such as a stored comment,
+   * and for what only the button can bring back.
+   */
+  lasting?: boolean;
 }
 
 let container: HTMLElement | undefined;
@@ -34,8 +40,8 @@ export function useSnackBarLook({ snackBar }: Design): void {
 }
 
 /**
- * Shows a message at the bottom of the screen, replacing the previous one. It can be swiped down.
- * Returns a function that dismisses it.
+ * Shows a message at the bottom of the screen, replacing the previous one. It can be swiped down, and
+ * goes when the user leaves the page. Returns a function that dismisses it.
  */
 export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}): () => void {
   container ??= document.createElement('div');
@@ -48,8 +54,13 @@ export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}):
   };
   const look = pageLook && withLightButton(pageLook);
   root.render(<SnackBar key={id} look={look} message={message} hide={hide} {...options} />);
+  const page = currentPage();
+  if (!options.lasting) void pageStack.subject.until(() => currentPage() !== page).then(hide);
   return hide;
 }
+
+/** The page on top; the sheets and dialogs over it don't count. */
+const currentPage = () => pageStack.entries.findLast(({ overlay }) => !overlay);
 
 /** The bar is dark in every design, and so are some designs' button colours. */
 const withLightButton = (look: DesignSnackBarOptions): DesignSnackBarOptions => ({

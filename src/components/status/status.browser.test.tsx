@@ -2,6 +2,7 @@ import type { CSSProperties } from 'react';
 import * as v from 'valibot';
 import { expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
+import { pageStack } from '@/core/router/kivRouter';
 import { pagedBy } from '@/core/state/paging';
 import { ApiBlocStateController } from '@/core/state/stateController';
 import { swipe } from '../testing/finger';
@@ -87,4 +88,22 @@ test('a snack bar can be swiped away', async () => {
   await expect.element(message).toBeVisible();
   await swipe({ x: 200, y: 820 }, { x: 200, y: 840 });
   await expect.element(message).not.toBeInTheDocument();
+});
+
+test('a message goes when its page is left, not when a sheet opens; a lasting one stays', async () => {
+  pageStack.start('');
+  const message = page.getByText('پیام');
+  const isShown = () => message.query() !== null;
+  showSnackBar('پیام');
+  await expect.element(message).toBeVisible();
+  void pageStack.openView('sheet', { overlay: true });
+  await new Promise(requestAnimationFrame);
+  expect(isShown()).toBe(true);
+  void pageStack.open('next', 'page');
+  await expect.poll(isShown).toBe(false);
+  showSnackBar('پیام', { lasting: true });
+  await expect.element(message).toBeVisible();
+  void pageStack.open('last', 'page');
+  await new Promise(requestAnimationFrame);
+  expect(isShown()).toBe(true);
 });

@@ -23,9 +23,10 @@ const success =
 
 function reportOutcome(download: SimpleFileDownloaderController): void {
   const { status, message } = download.subject.value;
-  if (status === 'failed') showSnackBar(message);
+  if (status === 'failed') showSnackBar(message, { lasting: true });
   if (status === 'compeleted') {
     showSnackBar(download.options.done ?? success, {
+      lasting: true,
       button: { label: 'باز کردن', onClick: () => void openOrReport(download) },
     });
   }

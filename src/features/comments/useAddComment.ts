@@ -46,7 +46,7 @@ export function useAddComment(options: AddCommentOptions) {
     if (!outcome.stored) return showSnackBar(failureOf(outcome, failureText));
     // The page may have been closed and opened again. A user who has navigated on stays there.
     if (pageStack.top === state.page) leave();
-    showSnackBar('نظر شما با موفقیت ثبت شد');
+    showSnackBar('نظر شما با موفقیت ثبت شد', { lasting: true });
   };
 
   const stars = {

@@ -27,7 +27,7 @@ function offerUndo(bookmark: Bookmark): void {
     </span>
   );
   const button = { label: 'بازگردانی', onClick: () => void restore(bookmark) };
-  showSnackBar(message, { button, duration: undoSeconds * 1000 });
+  showSnackBar(message, { button, duration: undoSeconds * 1000, lasting: true });
 }
 
 async function restore(bookmark: Bookmark): Promise<void> {
@@ -38,6 +38,7 @@ async function restore(bookmark: Bookmark): Promise<void> {
     console.error("The bookmark can't be restored:", error);
     // This snack bar holds the only copy of the record, so it stays long enough to retry.
     const button = { label: 'تلاش دوباره', onClick: () => void restore(bookmark) };
-    showSnackBar(faultText('بوکمارک بازگردانی نشد.', error), { button, duration: 60_000 });
+    const options = { button, duration: 60_000, lasting: true };
+    showSnackBar(faultText('بوکمارک بازگردانی نشد.', error), options);
   }
 }

@@ -35,7 +35,7 @@ export function AccountForm<Name extends string>(props: AccountFormProps<Name>) 
   const submit: FormOptions<Name>['onSubmit'] = async (values, files) => {
     const page = pageStack.top;
     const outcome = await send(values, files);
-    if (outcome?.message) showSnackBar(outcome.message);
+    if (outcome?.message) showSnackBar(outcome.message, { lasting: outcome.succeeded });
     if (!outcome?.succeeded) return;
     const passwords = form.fields.filter(({ fieldType }) => fieldType === 'password');
     for (const { name } of passwords) entries.add({ ...entries.value, [name]: '' });

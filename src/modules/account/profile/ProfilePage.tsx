@@ -39,5 +39,6 @@ export function Profile() {
 
 async function logout(): Promise<void> {
   if (await LoginController.remove()) return;
-  showSnackBar('خروج شما ذخیره نشد. پس از باز کردن دوباره برنامه، یک بار دیگر خارج شوید.');
+  const message = 'خروج شما ذخیره نشد. پس از باز کردن دوباره برنامه، یک بار دیگر خارج شوید.';
+  showSnackBar(message, { lasting: true });
 }

@@ -17,7 +17,7 @@ const confirmUpgrade: PaymentHandler = async (payer, factorId, justPaid) => {
   const checking = upgradeState().checkPurchase(factorId);
   if (justPaid) await showWhile(checking);
   const { succeeded, message } = await checking;
-  if (message && (succeeded || justPaid)) showSnackBar(message);
+  if (message && (succeeded || justPaid)) showSnackBar(message, { lasting: succeeded });
   return succeeded;
 };
 

@@ -55,6 +55,7 @@ async function removeWithUndo(album: ModuleInstance, music: SingleMusic): Promis
     </span>
   );
   showSnackBar(message, {
+    lasting: true,
     duration: undoSeconds * 1000,
     button: { label: 'بازگردانی موزیک', onClick: () => void restoreFavorite(album, music) },
   });

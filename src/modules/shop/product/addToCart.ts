@@ -23,7 +23,7 @@ export async function addToCart(view: LoadedProductView, itemsInCart: number): P
     return void showSnackBar('کالایی با ویژگی های انتخابی شما موجود نیست', { duration: 2000 });
   try {
     await ShopCartController.addItemToShopCart(cartLineOf(view, offer));
-    showSnackBar('این محصول به سبد خرید شما اضافه شد');
+    showSnackBar('این محصول به سبد خرید شما اضافه شد', { lasting: true });
   } catch (error) {
     console.error("The product can't be added to the cart:", error);
     showSnackBar(faultText('محصول به سبد خرید اضافه نشد. لطفا دوباره تلاش کنید.', error));
