@@ -15,7 +15,6 @@ export const goodsShop: Shop = {
   adsDots: true,
   subCategoryChips: { moreFrom: 4, shown: 4 },
   commentsReadOnly: false,
-  menuInSearch: true,
   layouts: { categoryList: 'cards', addComment: 'foot' },
   requests: {
     searchLimit: 5,
@@ -39,7 +38,6 @@ export const videoShop: Shop = {
   adsDots: false,
   subCategoryChips: { moreFrom: 6, shown: 5 },
   commentsReadOnly: true,
-  menuInSearch: false,
   layouts: { categoryList: 'buttons', addComment: 'bar' },
   requests: {
     searchLimit: 20,

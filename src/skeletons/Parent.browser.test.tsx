@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { page } from 'vitest/browser';
+import { Strip } from '@/components/list/Strip';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { swipe } from '@/components/testing/finger';
 import { show } from '@/components/testing/stage';
@@ -13,15 +14,21 @@ test('a finger pulls the side menu in from the edge of any page, and pushes it a
   pageStack.start('');
   const news = (
     <Parent skeleton={theme_13} title="تازه‌ها" onRefresh={async () => true}>
-      <p style={{ height: 400 }}>مطلب</p>
+      <p>مطلب</p>
+      <Strip height={400} itemWidth={200}>
+        {['یک', 'دو', 'سه', 'چهار', 'پنج', 'شش', 'هفت', 'هشت']}
+      </Strip>
     </Parent>
   );
   void pageStack.open('news', news, 'replace');
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
   await expect.element(page.getByText('مطلب')).toBeVisible();
-  await swipe({ x: innerWidth - 5, y: 200 }, { x: 150, y: 210 });
+  const strip = page.getByRole('list').element();
+  strip.scrollLeft = -208;
+  await swipe({ x: innerWidth - 5, y: 200 }, { x: innerWidth - 65, y: 210 });
   const menu = page.getByRole('dialog', { name: 'منو' });
   await expect.element(menu).toBeVisible();
+  expect(strip.scrollLeft).toBe(-208);
   await Promise.all(document.getAnimations().map(({ finished }) => finished));
   await swipe({ x: 150, y: 400 }, { x: 300, y: 410 });
   await expect.element(menu).not.toBeInTheDocument();

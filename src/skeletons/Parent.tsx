@@ -25,7 +25,7 @@ export interface ParentProps {
   bare?: boolean;
   /** Whether a swipe from the edge opens the side menu. Off by default on a bare page. */
   sideMenu?: boolean;
-  /** The app bar's icon buttons, such as `MenuButton`. */
+  /** The app bar's icon buttons. The menu button by default, null for none. */
   actions?: ReactNode;
   /** An icon button next to the back arrow. */
   besideBack?: ReactNode;
@@ -46,7 +46,7 @@ export function Parent({
   title,
   bare,
   sideMenu = !bare,
-  actions,
+  actions = sideMenu && <MenuButton />,
   besideBack,
   onRefresh,
   floatingButton,
@@ -65,6 +65,7 @@ export function Parent({
       <OpenMenu value={openMenu}>
         <div
           className={styles.page}
+          data-bare={bare}
           style={background(frame)}
           onPointerDown={(event) => sideMenu && followEdgeSwipe(event, openMenu)}
         >

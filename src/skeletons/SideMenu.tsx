@@ -19,12 +19,15 @@ export function SideMenu({ frame, close }: { frame: Frame; close: () => void }) 
   useLayoutEffect(() => {
     const menu = dialog.current;
     menu?.showModal();
+    // The browser focuses the first button, and frames it after a swipe.
+    menu?.focus();
     return () => menu?.close();
   }, []);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: Escape closes the menu through `onCancel`.
     <dialog
       ref={dialog}
+      tabIndex={-1}
       className={styles.menu}
       style={{ '--menu-color': cssColor(frame.menuColor) } as CSSProperties}
       aria-label="منو"

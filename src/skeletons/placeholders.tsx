@@ -1,8 +1,7 @@
-import type { ReactNode } from 'react';
 import { PreLoader } from '@/components/loader/PreLoader';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import type { Color } from '@/core/design/design';
-import { Parent } from './Parent';
+import { Parent, type ParentProps } from './Parent';
 import { defineSkeleton } from './skeleton';
 
 interface PlaceholderProps {
@@ -12,7 +11,7 @@ interface PlaceholderProps {
 
 /** Shown while a page's code is loading. */
 export const WaitingPage = ({ ground }: PlaceholderProps) => (
-  <Placeholder ground={ground}>
+  <Placeholder ground={ground} actions={null}>
     <PreLoader padding={48} />
   </Placeholder>
 );
@@ -24,9 +23,9 @@ export const FailedPage = ({ ground, onRetry }: PlaceholderProps & { onRetry: ()
   </Placeholder>
 );
 
-function Placeholder({ ground, children }: PlaceholderProps & { children: ReactNode }) {
+function Placeholder({ ground, ...page }: PlaceholderProps & Omit<ParentProps, 'skeleton'>) {
   const frame = { backgroundColor: ground, barColor: ground, barElevation: 0 };
   // A grey that is readable on white and on black.
   const design = { errorIndicator: { messageColor: 0xff808080 } };
-  return <Parent skeleton={defineSkeleton({ design, frame })}>{children}</Parent>;
+  return <Parent skeleton={defineSkeleton({ design, frame })} {...page} />;
 }

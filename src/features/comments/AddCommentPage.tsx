@@ -9,11 +9,11 @@ import { commentFields } from './commentFields';
 import { RatingBox } from './RatingBox';
 import { type AddCommentOptions, useAddComment } from './useAddComment';
 
-interface AddCommentPageProps extends AddCommentOptions, Pick<ParentProps, 'skeleton' | 'actions'> {
+interface AddCommentPageProps extends AddCommentOptions, Pick<ParentProps, 'skeleton'> {
   /** The page's title and the text of its send button. */
   title?: string;
   commentLabel?: string;
-  /** In the bar, the send button replaces `actions`. */
+  /** In the bar, the send button replaces the menu button. */
   sendButton?: 'foot' | 'bar';
   /** The design group of the send button, if it isn't `design.button`. */
   sendOptions?: DesignBox;
@@ -22,7 +22,6 @@ interface AddCommentPageProps extends AddCommentOptions, Pick<ParentProps, 'skel
 /** The comment form, with an optional rating. It closes once the panel has stored both. */
 export function AddCommentPage({
   skeleton,
-  actions,
   title = 'ایجاد نظر',
   commentLabel = 'متن نظر',
   sendButton = 'foot',
@@ -56,7 +55,7 @@ export function AddCommentPage({
     <Parent
       skeleton={skeleton}
       title={title}
-      actions={inBar ? button : actions}
+      actions={inBar ? button : undefined}
       bottomBar={foot}
       barWhileTyping
     >

@@ -3,7 +3,7 @@ import { routeOf } from '@/core/router/routeParse';
 import { AddCommentPage } from '@/features/comments/AddCommentPage';
 import { RequireLogin } from '@/features/signIn/RequireLogin';
 import { SignInPrompt } from '@/features/signIn/SignInPrompt';
-import { MenuButton, Parent } from '@/skeletons/Parent';
+import { Parent } from '@/skeletons/Parent';
 import type { Blog } from './record';
 import { PostState, panelModule } from './states';
 
@@ -12,7 +12,6 @@ export default function CommentPage({ instance: blog, args: [post = ''] }: PageP
   const frame = {
     skeleton: blog.skeletons.comment,
     title: blog.texts.writeComment,
-    actions: <MenuButton />,
   };
   const prompt = (
     <Parent {...frame}>

@@ -35,8 +35,6 @@ export interface Shop extends ModuleInstance {
   subCategoryChips: { moreFrom: number; shown: number };
   /** Its comment lists offer neither votes nor a way to write. */
   commentsReadOnly: boolean;
-  /** The search page's bar has the menu button. */
-  menuInSearch: boolean;
   layouts: {
     /** The top-level categories: names under their pictures, or over them. */
     categoryList: 'cards' | 'buttons';

@@ -15,6 +15,7 @@ export default function ConversationPage({ instance, args: [ticketId = ''] }: Pa
   const isLoaded = useSubject(state.conversation.subject).resData !== undefined;
   return (
     <SupportPage
+      actions={null}
       onRefresh={() => state.conversation.getWithCurrentState()}
       bottomBar={isLoaded && <ReplyBar state={state} />}
       barWhileTyping

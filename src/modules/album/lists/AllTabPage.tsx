@@ -5,5 +5,14 @@ import { MusicListPage } from './AlbumPage';
 
 export default function AllTabPage({ instance: album }: PageProps) {
   const state = AllMusicsState(album);
-  return <MusicListPage album={album} state={state} layout="rows" skeleton={plainSkeleton} bare />;
+  return (
+    <MusicListPage
+      album={album}
+      state={state}
+      layout="rows"
+      skeleton={plainSkeleton}
+      bare
+      sideMenu
+    />
+  );
 }

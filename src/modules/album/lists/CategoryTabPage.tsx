@@ -18,6 +18,7 @@ export default function CategoryTabPage({
       layout="rows"
       skeleton={plainSkeleton}
       bare
+      sideMenu
       emptyPicture
     >
       {({ categories }) => (

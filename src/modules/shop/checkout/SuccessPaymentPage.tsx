@@ -12,7 +12,7 @@ export default function SuccessPaymentPage({ instance, args: [image = ''] }: Pag
   const link = useLink();
   const goHome = () => link(settings.homePage, { pushReplacement: true });
   return (
-    <Parent skeleton={instance.skeletons.default}>
+    <Parent skeleton={instance.skeletons.default} actions={null}>
       <Notice image={image} icon={faCircleCheck} text="خرید با موفقیت انجام شد">
         <KivButton onTap={goHome}>بازگشت به صفحه اصلی</KivButton>
       </Notice>

@@ -11,6 +11,7 @@ export default function CommentPage({ instance: shop, args: [productId = ''] }: 
   return (
     <CommentsPage
       {...titled(skeleton, 'نظرات')}
+      actions={null}
       controller={comments.state}
       floatingButton={<WriteCommentButton {...comments} options={skeleton.design.fab} />}
     >

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { SearchView } from '@/features/search/SearchView';
-import { MenuButton, Parent } from '@/skeletons/Parent';
+import { Parent } from '@/skeletons/Parent';
 import { ProductRows } from '../parts/ProductCards';
 import { shopFrame, usePreparedShopPages } from '../parts/ShopPage';
 import type { Shop } from '../record';
@@ -11,10 +11,7 @@ export default function SearchPage({ instance: shop }: PageProps<Shop>) {
   const [search] = useState(() => shopSearch(shop));
   usePreparedShopPages(shop);
   return (
-    <Parent
-      {...shopFrame(shop, shop.skeletons.search, 'جستجو')}
-      actions={shop.menuInSearch && <MenuButton />}
-    >
+    <Parent {...shopFrame(shop, shop.skeletons.search, 'جستجو')}>
       <SearchView search={search}>
         {(found) => <ProductRows shop={shop} {...found} emptyText="هیچ مطلبی وجود ندارد" />}
       </SearchView>

@@ -32,6 +32,7 @@ export default function ProductPage({ instance: shop, args: [id = ''], handed }:
   return (
     <Parent
       {...shopFrame(shop, shop.skeletons.product, shop.title)}
+      actions={null}
       onRefresh={() => refreshAll(state, comments, videos)}
       bottomBar={view && resData && <AddToCartButton {...view} {...resData} />}
     >

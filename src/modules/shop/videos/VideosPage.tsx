@@ -1,5 +1,6 @@
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { ContentPage, refreshAll } from '@/features/page/ContentPage';
+import { MenuButton } from '@/skeletons/Parent';
 import { sandMenu } from '@/skeletons/sharedValues';
 import { defineSkeleton } from '@/skeletons/skeleton';
 import type { Shop } from '../record';
@@ -51,7 +52,7 @@ export default function VideosPage({ instance: shop, args: [productId = ''] }: P
     <ContentPage
       skeleton={skeleton}
       title="ویدئوها"
-      actions={null}
+      actions={<MenuButton />}
       state={state}
       onRefresh={refresh}
     >
