@@ -18,11 +18,11 @@ export type Photo = v.InferOutput<typeof Photos>[number];
 
 const MyRes = v.object({ images: v.nullish(Photos, []) });
 
-/** The photos, shared by both pages. */
+/** The photos, shared by both pages. Each visit asks again and shows the cached ones meanwhile. */
 export const galleryState = perInstance(({ id }: ModuleInstance) => {
   const url = panelUrl({ type: 'GalleryOnline', id }, 'getInfo');
   const apiSetuper = { url, method: 'GET', schema: MyRes } as const;
-  return new ApiBlocStateController({ apiSetuper, request: () => null, refetchOnVisit: true });
+  return new ApiBlocStateController({ apiSetuper, request: () => null, hasData: () => false });
 });
 
 export type GalleryState = ReturnType<typeof galleryState>;

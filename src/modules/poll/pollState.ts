@@ -34,8 +34,8 @@ export class PollState {
     this.results = new ApiBlocStateController({
       apiSetuper: { url, schema: ResultsData },
       request: () => resultsReq,
-      // Others keep voting.
-      refetchOnVisit: true,
+      // Others keep voting, so every visit asks again.
+      hasData: () => false,
     });
   }
 
