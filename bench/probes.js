@@ -46,16 +46,17 @@ window.watchStart = async () => {
     content: () => areLoaded(9, 'li img') && areLoaded(1, 'main img[src*="/media/"]'),
   });
   // The first slide doesn't wait for the start script.
-  while (document.readyState !== 'complete') await new Promise(requestAnimationFrame);
+  const firstPaint = () => performance.getEntriesByName('first-contentful-paint')[0];
+  while (document.readyState !== 'complete' || !firstPaint())
+    await new Promise(requestAnimationFrame);
   const [page] = performance.getEntriesByType('navigation');
   const weight = { script: 0, styles: page.encodedBodySize / 1000, font: 0, pictures: 0 };
   for (const { name, encodedBodySize } of performance.getEntriesByType('resource')) {
     const kind = kinds[name.split('.').at(-1)];
     if (kind in weight) weight[kind] += encodedBodySize / 1000;
   }
-  const [paint] = performance.getEntriesByName('first-contentful-paint');
   return {
-    'first paint, ms': paint.startTime,
+    'first paint, ms': firstPaint().startTime,
     'tiles, ms': tiles,
     'content, ms': content,
     'all loaded, ms': page.domComplete,
