@@ -22,6 +22,8 @@ export interface PageProps<Instance = ModuleInstance> {
 export interface PageKind<Instance = ModuleInstance> {
   args: number;
   view: () => Promise<{ default: ComponentType<PageProps<Instance>> }>;
+  /** Few users open it, so its code isn't prefetched, which saves memory. */
+  rare?: boolean;
 }
 
 /** The pages of a module type by page kind, as its routes name them ("sub_category_list"). */

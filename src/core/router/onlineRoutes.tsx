@@ -34,7 +34,8 @@ export class OnlineRoutes {
   async prepare(command: string): Promise<void> {
     const [, directory = '', kind = ''] = command.split('/');
     const template = this.#byDirectory.get(directory);
-    if (template?.pages[kind]) await this.#lazyPage(template, directory, kind).load();
+    const page = template?.pages[kind];
+    if (page && !page.rare) await this.#lazyPage(template, directory, kind).load();
   }
 
   #lazyPage({ pages, instance }: ModuleTemplate, directory: string, kind: string) {
