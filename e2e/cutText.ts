@@ -36,7 +36,7 @@ function findCutText(): string[] {
   const faultOf = (line: Line): string | undefined => {
     for (let box: Element | null = line.element; box; box = box.parentElement) {
       const style = getComputedStyle(box);
-      if (scrolls(style)) return;
+      if (scrolls(style) || style.position === 'fixed') return;
       const isPainted = style.backgroundColor !== 'rgba(0, 0, 0, 0)' && style.display !== 'inline';
       if (!clips(style) && !isPainted) continue;
       const { left, right, top, bottom, width } = box.getBoundingClientRect();

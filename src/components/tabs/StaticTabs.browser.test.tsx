@@ -36,6 +36,22 @@ test('a tab keeps its scroll position while another is open', async () => {
   expect(page.getByTestId('panel').element().scrollTop).toBe(700);
 });
 
+test('a bar too narrow for its titles scrolls to the selected one and breaks no word', async () => {
+  const long = ['توضیحات', 'مشخصات', 'ویدئوها', 'نظرات'].map((title) => ({ title, body: '' }));
+  show(
+    <div style={{ width: 150 }}>
+      <StaticTabs tabs={long} />
+    </div>,
+  );
+  const tab = (name: string) => page.getByRole('tab', { name }).element() as HTMLElement;
+  await expect.element(page.getByRole('tablist')).toBeVisible();
+  expect(new Set(long.map(({ title }) => tab(title).offsetHeight))).toEqual(new Set([44]));
+  const left = () => page.getByRole('tablist').element().getBoundingClientRect().left;
+  expect(tab('نظرات').getBoundingClientRect().left).toBeLessThan(left());
+  tab('نظرات').click();
+  await expect.poll(() => tab('نظرات').getBoundingClientRect().left).toBeGreaterThanOrEqual(left());
+});
+
 test('a sticky bar stays at the top, and the next tab opens at its start', async () => {
   const long = { title: 'a', body: <p style={{ height: 2000 }}>long</p> };
   show(
