@@ -16,9 +16,10 @@ export function followEdgeSwipe(down: ReactPointerEvent, onSwipe: () => void): v
     if (start.clientX - clientX > Math.abs(start.clientY - clientY)) takeOver(start, onSwipe);
     else touch.abort();
   };
-  // Unlike `pointermove`, `touchmove` starts only when the finger's direction is clear.
+  // Unlike `pointermove`, `touchmove` starts only when the finger's direction is clear. The listeners
+  // are added for this touch alone, because the browser waits for them before it scrolls.
   addEventListener('touchmove', onFirstMove, { ...options, once: true });
-  addEventListener('touchmove', (event) => event.preventDefault(), options);
+  addEventListener('touchmove', (event) => event.cancelable && event.preventDefault(), options);
   for (const end of ['pointerup', 'pointerdown'])
     addEventListener(end, () => touch.abort(), options);
 }
@@ -35,13 +36,3 @@ function takeOver(start: PointerEvent, onSwipe: () => void): void {
   };
   followDrag(start, { onMove: swipe, onRelease: swipe });
 }
-
-/**
- * A `ref` for horizontal scrollers. The browser lets a swipe take a touch from them only if they have
- * such a listener. The whole page has none, because its scrolling would then wait for our scripts.
- */
-export function yieldToSwipes(scroller: HTMLElement | null): void {
-  scroller?.addEventListener('touchmove', doNothing, { passive: false });
-}
-
-const doNothing = () => {};

@@ -1,5 +1,4 @@
 import { Children, type ReactNode } from 'react';
-import { yieldToSwipes } from '../input/edgeSwipe';
 import styles from './Strip.module.css';
 
 interface StripProps {
@@ -14,7 +13,7 @@ interface StripProps {
 export function Strip({ itemWidth, height, children }: StripProps) {
   const width = itemWidth && `clamp(${itemWidth}px, ${itemWidth / 12}ch, 85cqi)`;
   return (
-    <ul ref={yieldToSwipes} className={styles.strip}>
+    <ul className={styles.strip}>
       {Children.map(
         children,
         (item) => item && <li style={{ inlineSize: width, minBlockSize: height }}>{item}</li>,

@@ -1,5 +1,4 @@
 import { useId } from 'react';
-import { yieldToSwipes } from '@/components/input/edgeSwipe';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { useController } from '@/core/page/useController';
@@ -28,7 +27,7 @@ export function CategoryFilter({ controller, layout, chosen, onChoose }: Categor
     textColor: button.backgroundColor,
   };
   return (
-    <fieldset ref={setUpRow} className={styles[layout]} aria-label="دسته">
+    <fieldset ref={showChosen} className={styles[layout]} aria-label="دسته">
       {[{ id: '', name: 'همه' }, ...categories].map(({ id, name }) => (
         <label
           key={id}
@@ -47,11 +46,6 @@ export function CategoryFilter({ controller, layout, chosen, onChoose }: Categor
       ))}
     </fieldset>
   );
-}
-
-function setUpRow(row: HTMLElement | null): void {
-  yieldToSwipes(row);
-  showChosen(row);
 }
 
 /** Scrolls a row that opens to its chosen category, which would otherwise filter out of sight. */

@@ -1,14 +1,13 @@
 import { faChevronLeft } from '@fortawesome/free-solid-svg-icons';
 import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
-import { yieldToSwipes } from '@/components/input/edgeSwipe';
 import type { BlogPostRes } from '../replies';
 import styles from './CategoryPath.module.css';
 
 /** The categories that a post is in. */
 export function CategoryPath({ post }: { post: BlogPostRes }) {
   return (
-    <ol ref={yieldToSwipes} className={styles.path}>
+    <ol className={styles.path}>
       {post.category.map((name, index) => (
         <li key={name}>
           {index > 0 && <KivIcon icon={faChevronLeft} size={10} />}
