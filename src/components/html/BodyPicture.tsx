@@ -28,16 +28,22 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
     const image = frame.current?.querySelector('img');
     if (!image || size) return;
     const start = performance.now();
-    // An <img> without a given size grows once its own is known, long before a large file is loaded.
-    const observer = new ResizeObserver(() => {
+    const takeSize = () => {
       const { naturalWidth: width, naturalHeight: height } = image;
       if (!width || !height) return;
       seen.set(src, { width, aspectRatio: width / height });
       const isReading = performance.now() - start > readingStart;
       resize(image, isReading, () => setSize(seen.get(src)));
-    });
+    };
+    // The <img> changes its shape with the first bytes, long before a large file is loaded.
+    const observer = new ResizeObserver(takeSize);
     observer.observe(image);
-    return () => observer.disconnect();
+    // A picture of the frame's shape doesn't change.
+    image.addEventListener('load', takeSize);
+    return () => {
+      observer.disconnect();
+      image.removeEventListener('load', takeSize);
+    };
   }, [size, src]);
   return (
     <button
