@@ -3,7 +3,7 @@ import type { FormEvent } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { FileInput } from '@/components/form/FileInput';
 import { KivIcon } from '@/components/image/KivIcon';
-import { showSnackBar } from '@/components/status/showSnackBar';
+import { hideSnackBar, showSnackBar } from '@/components/status/showSnackBar';
 import { ProgressRing } from '@/components/transfer/ProgressRing';
 import { uploadFile } from '@/components/transfer/uploadFile';
 import { useDesign } from '@/core/design/DesignContext';
@@ -48,6 +48,8 @@ export function ReplyBar({ state }: { state: MessageListState }) {
 }
 
 async function send(state: MessageListState, design: Design): Promise<void> {
+  // A stored answer has no message of its own, so an earlier failure would seem to be about it.
+  hideSnackBar();
   const result = await state.reply((url, file) => uploadFile(design, url, file));
   if (!result) return;
   if (!result.accepted) showSnackBar(result.message);
