@@ -76,8 +76,11 @@ export async function measureDepth(phone: Phone, url: string, throttling: Thrott
 /** Puts the page's product in the cart, and there taps "+". */
 export async function measureCartTotal(phone: Phone, url: string, throttling: Throttling) {
   await phone.page.goto(url);
-  for (const name of ['افزودن به سبد خرید', 'مشاهده در سبد خرید'])
+  for (const name of ['افزودن به سبد خرید', 'مشاهده در سبد خرید']) {
     await phone.page.getByRole('button', { name }).tap();
+    // The app takes a quicker second tap for half of a double tap.
+    await phone.page.waitForTimeout(400);
+  }
   await phone.page.getByText('قیمت قابل پرداخت').first().waitFor();
   const plus = { target: '[aria-label="یکی بیشتر"]', text: '[class*=_total_]' };
   return tapItem(phone, throttling, plus, { watch: 'watchTotal' });
