@@ -10,7 +10,7 @@ interface MusicListProps extends Omit<SingleAudioCardProps, 'music'> {
 /** Pass stable callbacks for a long list: a new page then renders only its own cards. */
 export function MusicList({ musics, ...card }: MusicListProps) {
   return (
-    <LongList items={musics} portion={10} className={styles[card.layout]}>
+    <LongList items={musics} className={styles[card.layout]}>
       {(music) => <SingleAudioCard music={music} {...card} />}
     </LongList>
   );
