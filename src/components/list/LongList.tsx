@@ -12,7 +12,8 @@ interface LongListProps<Item> {
 
 /**
  * A list that stays fast at any length: it is split into portions, and the browser skips rendering
- * those off screen. Each portion costs time in every frame, so small ones would cost more than they save.
+ * those off screen. Each portion costs time in every frame, so small ones would cost more than they
+ * save.
  */
 export function LongList<Item extends { id: string }>({
   items,
