@@ -54,13 +54,10 @@ export function showSnackBar(message: ReactNode, options: SnackBarOptions = {}):
   };
   const look = pageLook && withLightButton(pageLook);
   root.render(<SnackBar key={id} look={look} message={message} hide={hide} {...options} />);
-  const page = currentPage();
-  if (!options.lasting) void pageStack.subject.until(() => currentPage() !== page).then(hide);
+  const { page } = pageStack;
+  if (!options.lasting) void pageStack.subject.until(() => pageStack.page !== page).then(hide);
   return hide;
 }
-
-/** The page on top; the sheets and dialogs over it don't count. */
-const currentPage = () => pageStack.entries.findLast(({ overlay }) => !overlay);
 
 /** The bar is dark in every design, and so are some designs' button colours. */
 const withLightButton = (look: DesignSnackBarOptions): DesignSnackBarOptions => ({

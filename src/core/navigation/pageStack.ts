@@ -58,6 +58,11 @@ export class PageStack {
     return this.entries.at(-1);
   }
 
+  /** The page in front. The sheets and dialogs over it don't count. */
+  get page(): StackEntry | undefined {
+    return this.entries.findLast(({ overlay }) => !overlay);
+  }
+
   /** True when there is something to go back to, also from before a reload. */
   get canPop(): boolean {
     return this.top?.canGoBack ?? false;
