@@ -47,7 +47,8 @@ function sampleTexts(): TextSample[] {
   return boxes.flatMap(({ element, style, rect }) => {
     const nodes = [...element.childNodes].filter((node) => node instanceof Text);
     const text = nodes.map(({ data }) => data).join('');
-    if (!text.trim() || element.closest(':disabled, [aria-hidden="true"]')) return [];
+    if (!text.trim() || element.closest(':disabled, [aria-disabled="true"], [aria-hidden="true"]'))
+      return [];
     const [x, y] = [rect.x + rect.width / 2, rect.y + rect.height / 2];
     const behind = painted.filter(({ element: other, rect: box, style: { zIndex } }) => {
       const overlaps = box.left <= x && x <= box.right && box.top <= y && y <= box.bottom;

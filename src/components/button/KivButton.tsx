@@ -4,6 +4,7 @@ import { useDesign, useTextColor } from '@/core/design/DesignContext';
 import type { DesignBox } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { KivIcon } from '../image/KivIcon';
+import { BaseButton } from './BaseButton';
 import styles from './KivButton.module.css';
 
 interface KivButtonProps {
@@ -39,7 +40,7 @@ export function KivButton({
   const { button, main } = useDesign();
   const linkColor = useTextColor(options?.textColor ?? main.accentColor);
   return (
-    <button
+    <BaseButton
       type={type}
       form={form}
       className={styles[look]}
@@ -51,6 +52,6 @@ export function KivButton({
     >
       {children}
       {icon && <KivIcon icon={icon} />}
-    </button>
+    </BaseButton>
   );
 }

@@ -4,6 +4,7 @@ import { useDesign } from '@/core/design/DesignContext';
 import type { DesignBox } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { KivIcon } from '../image/KivIcon';
+import { BaseButton } from './BaseButton';
 import styles from './KivButtonCircle.module.css';
 
 interface KivButtonCircleProps {
@@ -31,8 +32,7 @@ export function KivButtonCircle({
   const { button } = useDesign();
   const group = options ?? button;
   return (
-    <button
-      type="button"
+    <BaseButton
       className={styles.circle}
       style={{ ...designStyle(group), inlineSize: size, blockSize: size }}
       aria-label={label}
@@ -40,6 +40,6 @@ export function KivButtonCircle({
       onClick={onTap}
     >
       {icon ? <KivIcon icon={icon} size={group.iconSize} /> : children}
-    </button>
+    </BaseButton>
   );
 }

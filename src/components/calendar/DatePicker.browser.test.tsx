@@ -34,12 +34,14 @@ test('arrow keys move between cells, and a swipe pages through the years', async
   await tap('28');
   expect(picked).toEqual(['2026/2/28', '2026/2/28']);
   const later = page.getByRole('button', { name: 'سال‌های بعد' });
-  await expect.element(later).toBeDisabled();
+  await expect.element(later).toHaveAttribute('aria-disabled', 'true');
   await expect.element(page.getByRole('button', { name: '2028' })).not.toBeInTheDocument();
   await swipe({ x: 100, y: 90 }, { x: 320, y: 90 });
   await expect.element(page.getByRole('button', { name: '2020' })).toBeVisible();
-  await expect.element(page.getByRole('button', { name: 'سال‌های قبل' })).toBeDisabled();
-  await expect.element(later).toBeEnabled();
+  await expect
+    .element(page.getByRole('button', { name: 'سال‌های قبل' }))
+    .toHaveAttribute('aria-disabled', 'true');
+  await expect.element(later).not.toHaveAttribute('aria-disabled');
 });
 
 test('the picker scrolls on a short screen; Persian years advance with a swipe to the right', async () => {

@@ -23,7 +23,7 @@ test('the count stays between one and the limit, and at one a delete button appe
   show(<Line onDelete={onDelete} />);
   await button('یکی بیشتر').click();
   await button('یکی بیشتر').click();
-  await expect.element(button('یکی بیشتر')).toBeDisabled();
+  await expect.element(button('یکی بیشتر')).toHaveAttribute('aria-disabled', 'true');
   await button('یکی کمتر').click();
   await button('یکی کمتر').click();
   await button('حذف').click();

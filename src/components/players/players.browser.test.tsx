@@ -171,11 +171,11 @@ test('the play list advances by itself, follows its buttons, and pauses for anot
     </>,
   );
   playList.play('home', musics, 0);
-  await expect.element(button('قبلی')).toBeDisabled();
+  await expect.element(button('قبلی')).toHaveAttribute('aria-disabled', 'true');
   await expect.element(button('مکث')).toBeVisible();
   playList.player.seekTo(23.8);
   await expect.poll(() => playList.current?.id).toBe('b');
-  await expect.element(button('بعدی')).toBeDisabled();
+  await expect.element(button('بعدی')).toHaveAttribute('aria-disabled', 'true');
   await button('قبلی').click();
   await expect.element(button('مکث')).toBeVisible();
   expect(playList.current?.id).toBe('a');

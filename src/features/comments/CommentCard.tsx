@@ -1,4 +1,5 @@
 import { faThumbsDown, faThumbsUp } from '@fortawesome/free-solid-svg-icons';
+import { BaseButton } from '@/components/button/BaseButton';
 import { KivCard } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
 import { KivIcon } from '@/components/image/KivIcon';
@@ -49,8 +50,7 @@ function CommentVotes(props: VotedComment) {
   return (
     <div className={styles.votes}>
       {buttons.map(({ vote, label, icon }) => (
-        <button
-          type="button"
+        <BaseButton
           key={vote}
           className={styles[vote]}
           aria-label={`${label}: ${comment[vote]}`}
@@ -60,7 +60,7 @@ function CommentVotes(props: VotedComment) {
         >
           {farsiCount(comment[vote])}
           <KivIcon icon={icon} size={18} outline />
-        </button>
+        </BaseButton>
       ))}
     </div>
   );

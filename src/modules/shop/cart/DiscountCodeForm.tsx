@@ -33,13 +33,9 @@ export function DiscountCodeForm({ state }: { state: ShopCartState }) {
   return (
     <div className={styles.code}>
       <Form fields={[{ ...codeField, value: accepted, readOnly: checking }]} onSubmit={submit}>
-        {checking ? (
-          <PreLoader padding={2} />
-        ) : (
-          <KivButton type="submit" look="link" options={{ ...button, textColor: green }}>
-            ثبت کد
-          </KivButton>
-        )}
+        <KivButton type="submit" look="link" options={{ ...button, textColor: green }}>
+          {checking ? <PreLoader padding={0} /> : 'ثبت کد'}
+        </KivButton>
       </Form>
     </div>
   );
