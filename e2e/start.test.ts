@@ -45,6 +45,26 @@ test.each([
   },
 );
 
+test("the home page's first slide stays off a page that is opened before its picture arrives", async () => {
+  const page = await openApp();
+  const headers = { 'Access-Control-Allow-Origin': '*' };
+  const json = { data: [{ image: 'assets/icon/logo1.svg?slide' }] };
+  await page.route(/onlineSlideshow/, () => {});
+  await page.route(/onlineSlideshow/, (route) => route.fulfill({ json, headers }), { times: 1 });
+  const picture = new Promise<() => void>((resolve) => {
+    void page.route(/\?slide/, (route) => resolve(() => route.continue()));
+  });
+  await page.reload({ waitUntil: 'commit' });
+  const sendPicture = await picture;
+  await page.getByRole('button', { name: 'تیرازان' }).click();
+  await page.getByRole('heading', { name: 'تیرازان' }).waitFor();
+  const arrival = page.waitForResponse(/\?slide/);
+  sendPicture();
+  await (await arrival).finished();
+  await page.waitForFunction(() => [...document.images].every(({ complete }) => complete));
+  expect(await page.locator('main section').filter({ visible: true }).count()).toBe(0);
+});
+
 test.each([
   ['module/du_zuzi1ruva6vara84d/main', 'rgb(255, 255, 255)'],
   ['module/ost/main', 'rgb(0, 0, 0)'],

@@ -24,11 +24,19 @@ const withoutCaption = ({ image, link, title }: NetworkSlideShowResModel) => ({
 // Constant, because React would clear the element when it gets a new object.
 const foreignHtml = { __html: '' };
 
-/** Before React has loaded, boot/early.ts shows the home page's first slide in place of the loader. */
+/**
+ * Before React has loaded, boot/early.ts shows the home page's first slide in place of the loader. Only
+ * the prerendered page is marked for it: the slide's picture may arrive when another page is open.
+ */
 const loader = (
   <>
-    {/* biome-ignore lint/security/noDangerouslySetInnerHtml: makes React ignore the content */}
-    <div className={styles.early} data-early-slide dangerouslySetInnerHTML={foreignHtml} />
+    <div
+      className={styles.early}
+      data-early-slide={import.meta.env.SSR || undefined}
+      suppressHydrationWarning
+      // biome-ignore lint/security/noDangerouslySetInnerHtml: makes React ignore the content
+      dangerouslySetInnerHTML={foreignHtml}
+    />
     <PreLoader padding={48} />
   </>
 );
