@@ -16,7 +16,6 @@ export function pagedBy<Key extends string, Res extends Record<Key, Item[]>>(
   const idsOf = (reply: Res) => reply[key].map(({ id }) => id);
   return {
     isFull: (page) => sentLength(page[key]) >= size,
-    isSame: (page, other) => String(idsOf(page)) === String(idsOf(other)),
     join: (loaded, next) => {
       const known = new Set(idsOf(loaded));
       const added = next[key].filter(({ id }) => !known.has(id));

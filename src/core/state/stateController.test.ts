@@ -123,6 +123,20 @@ test('a list to refetch on visit is kept if that fails', async () => {
   expect(pages(fetch)).toEqual([1, 1, 1]);
 });
 
+test('a list to refetch on visit gets all of its loaded pages again, and ends where they end', async () => {
+  const lists = [[1, 2], [3, 4], [7, 1], new Error('offline'), [7, 1], [2]];
+  const fetch = answer(...lists.map((items) => (Array.isArray(items) ? { items } : items)));
+  const controller = twoPerPage(true);
+  await controller.getFirstWithLoading();
+  await controller.getNextPage();
+  await controller.getFirstWithLoading();
+  expect(itemsOf(controller)).toEqual([1, 2, 3, 4]);
+  await controller.getFirstWithLoading();
+  await controller.getNextPage();
+  expect(itemsOf(controller)).toEqual([7, 1, 2]);
+  expect(pages(fetch)).toEqual([1, 2, 1, 2, 1, 2]);
+});
+
 test.each([
   [{}, 'ready'],
   [{ status: 'success' }, 'ready'],
@@ -177,6 +191,17 @@ test.each([
     ],
     [1, 2],
   ],
+  [
+    'the panel repeats its pages in another order',
+    [
+      [1, 2],
+      [3, 4],
+      [4, 3],
+      [2, 1],
+      [1, 4],
+    ],
+    [1, 2, 3, 4],
+  ],
   ['a full page has a null entry', [[1, null], [2, null], [3]], [1, 2, 3]],
 ])('paging ends at the last item when %s', async (_, sent, items) => {
   const fetch = answer(...sent.map((items) => ({ items })));
@@ -185,7 +210,7 @@ test.each([
   for (let end = 0; end < 4; end++) await controller.getNextPage();
   expect(itemsOf(controller)).toEqual(items);
   expect(controller.subject.value.paging).toBe('complete');
-  expect(pages(fetch)).toEqual([1, 2, 3]);
+  expect(fetch).toHaveBeenCalledTimes(sent.length);
 });
 
 test.each([

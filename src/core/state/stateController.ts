@@ -18,8 +18,6 @@ export interface StateOf<Res> {
 export interface Paging<Res> {
   /** Whether another page may follow this one. */
   isFull: (page: Res) => boolean;
-  /** Whether two pages hold the same items. */
-  isSame: (page: Res, other: Res) => boolean;
   /** Appends a page to the loaded data. Returns undefined if all of its items are loaded already. */
   join: (loaded: Res, next: Res) => Res | undefined;
 }
@@ -34,7 +32,10 @@ export interface ControllerOptions<Res> {
    * failed request replaces it with the error. By default only a reply with empty lists isn't.
    */
   hasData?: (reply: Res) => boolean;
-  /** Requests the data again whenever the page reopens, with the cached reply on screen meanwhile. */
+  /**
+   * Requests the data again whenever the page reopens, with the cached reply on screen meanwhile. Of a
+   * list, all loaded pages: with the first one alone, it would jump under a user who had scrolled down.
+   */
   refetchOnVisit?: boolean;
   /** Called with the result of each request, including failed ones. */
   onResult?: (result: ApiResult<Res>) => void;
@@ -56,7 +57,7 @@ export class ApiBlocStateController<Res> {
   #refresh?: Promise<boolean>;
   /** The newest refresh or next page. */
   #latest?: Promise<unknown>;
-  /** The edits since the newest request was sent. Its reply may be older than they are. */
+  /** The edits since the newest refresh began. Its replies may be older than they are. */
   #edits: ((data: Res) => Res)[] = [];
 
   constructor(private readonly options: ControllerOptions<Res>) {}
@@ -73,7 +74,7 @@ export class ApiBlocStateController<Res> {
   /** For a page that opens: fetches if its data is missing or outdated, unless a request is running. */
   async getFirstWithLoading(): Promise<void> {
     if (this.#running || (this.#hasData && !this.options.refetchOnVisit)) return;
-    await (this.resData === undefined ? this.getWithLoading() : this.getWithCurrentState());
+    await (this.resData === undefined ? this.getWithLoading() : this.#refetch(this.#page));
   }
 
   /** For a retry or a new query: clears the data and shows the loading state. */
@@ -85,31 +86,44 @@ export class ApiBlocStateController<Res> {
 
   /** For a refresh: keeps the data on screen while fetching. Returns whether it succeeded. */
   getWithCurrentState(): Promise<boolean> {
-    this.#refresh = this.#getFirstPage();
+    return this.#refetch(1);
+  }
+
+  #refetch(pages: number): Promise<boolean> {
+    this.#refresh = this.#getFirstPages(pages);
     this.#latest = this.#refresh;
     return this.#refresh;
   }
 
-  async #getFirstPage(): Promise<boolean> {
-    const result = await this.#call(1);
-    if (!result) return true;
-    if (result.resData === undefined) {
-      const { paging } = this.subject.value;
-      this.change({
-        status: 'error',
-        resData: this.#hasData ? this.resData : undefined,
-        unreachable: result.unreachable,
-        paging: paging === 'loading' ? 'idle' : paging,
-      });
-      return false;
+  async #getFirstPages(count: number): Promise<boolean> {
+    const pages: Res[] = [];
+    let paging: PagingStatus = 'idle';
+    while (pages.length < count && paging === 'idle') {
+      const result = await this.#call(pages.length + 1);
+      if (!result) return true;
+      if (result.resData === undefined) return this.#fail(result.unreachable);
+      pages.push(result.resData);
+      paging = this.#pagingAfter(result.resData);
     }
-    this.#page = 1;
+    this.#page = pages.length;
+    const data = pages.reduce((loaded, page) => this.options.paging?.join(loaded, page) ?? loaded);
     this.subject.add({
       status: 'ready',
-      resData: this.#edits.reduce<Res>((data, edit) => edit(data), result.resData),
-      paging: this.#pagingAfter(result.resData),
+      resData: this.#edits.reduce((edited, edit) => edit(edited), data),
+      paging,
     });
     return true;
+  }
+
+  #fail(unreachable?: boolean): false {
+    const { paging } = this.subject.value;
+    this.change({
+      status: 'error',
+      resData: this.#hasData ? this.resData : undefined,
+      unreachable,
+      paging: paging === 'loading' ? 'idle' : paging,
+    });
+    return false;
   }
 
   /** Fetches and appends the next page, unless the list is complete. */
@@ -123,7 +137,7 @@ export class ApiBlocStateController<Res> {
     await this.#latest;
   }
 
-  /** `known` is the page before, if all of its items were loaded already. */
+  /** `known` holds the items of the pages just before, if all of them were loaded already. */
   async #append(rule: Paging<Res>, known?: Res): Promise<void> {
     this.change({ paging: 'loading' });
     const result = await this.#call(this.#page + 1);
@@ -134,10 +148,10 @@ export class ApiBlocStateController<Res> {
     this.#page++;
     const resData = rule.join(loaded, page);
     if (resData) return this.change({ resData, paging: this.#pagingAfter(page) });
-    // New items have pushed known ones onto this page, so others may follow. But a panel that sends the
-    // same page again would be asked forever.
-    const isRepeated = known !== undefined && rule.isSame(page, known);
-    if (rule.isFull(page) && !isRepeated) return this.#append(rule, page);
+    // New items have pushed known ones onto this page, so others may follow. But a panel that repeats its
+    // pages would be asked forever.
+    const stillKnown = known ? rule.join(known, page) : page;
+    if (rule.isFull(page) && stillKnown) return this.#append(rule, stillKnown);
     this.change({ paging: 'complete' });
   }
 
@@ -177,7 +191,7 @@ export class ApiBlocStateController<Res> {
   async #call(page: number): Promise<Partial<ApiResult<Res>> | undefined> {
     const call = ++this.requests;
     this.#running = true;
-    this.#edits = [];
+    if (page === 1) this.#edits = [];
     const result = await ApiMan.get(this.options.apiSetuper, this.options.request(page));
     if (call !== this.requests) return undefined;
     this.#running = false;
