@@ -57,23 +57,50 @@ function setVersion(): void {
 
 const buttonOf = (action: string) => `this,\n                    PlaybackStateCompat.${action}\n`;
 
-const mediaSessionFixes: Change[] = [
-  // Up to Android 12, a notification's button does nothing unless it names exactly one action.
-  [buttonOf('ACTION_PLAY_PAUSE | PlaybackStateCompat.ACTION_PLAY'), buttonOf('ACTION_PLAY')],
-  [buttonOf('ACTION_PLAY_PAUSE | PlaybackStateCompat.ACTION_PAUSE'), buttonOf('ACTION_PAUSE')],
-  // After the app has ended, a headset's button would start the service, which then crashes.
-  ['mediaSession.setActive(true);', 'mediaSession.setMediaButtonReceiver(null);\n        $&'],
-  // Android allows an app 100 open sessions.
-  ['stopForeground(true);', 'if (mediaSession != null) mediaSession.release();\n        $&'],
-];
+const showState = `updateServiceMetadata();
+            updateServicePlaybackState();
+            updateServicePositionState();`;
+
+/** The known faults of the media session plugin, by file. */
+const mediaSessionFixes: Record<string, Change[]> = {
+  'java/com/capgo/mediasession/MediaSessionPlugin.java': [
+    // The page's calls run on a thread of their own. If they found the service while the main thread
+    // is still setting it up, it would show no buttons.
+    ['service = localBinder.getService();', 'MediaSessionService $&'],
+    [
+      showState,
+      `execute(() -> {
+                MediaSessionPlugin.this.service = service;
+                $&
+                service.updatePossibleActions();
+                if (!isPlaybackActive()) stopMediaService();
+            });`,
+    ],
+  ],
+  'java/com/capgo/mediasession/MediaSessionService.java': [
+    // Up to Android 12, a notification's button does nothing unless it names exactly one action.
+    [buttonOf('ACTION_PLAY_PAUSE | PlaybackStateCompat.ACTION_PLAY'), buttonOf('ACTION_PLAY')],
+    [buttonOf('ACTION_PLAY_PAUSE | PlaybackStateCompat.ACTION_PAUSE'), buttonOf('ACTION_PAUSE')],
+    // After the app has ended, a headset's button would start the service, which then crashes.
+    ['mediaSession.setActive(true);', 'mediaSession.setMediaButtonReceiver(null);\n        $&'],
+    // Android allows an app 100 open sessions.
+    ['stopForeground(true);', 'if (mediaSession != null) mediaSession.release();\n        $&'],
+    // Without an id, this would also cancel the next track's start, for which Android ends the app.
+    ['stopSelf();', 'stopSelf(lastStartId);'],
+    ['public void destroy()', 'private int lastStartId;\n\n    $&'],
+    ['if (mediaSession != null) {\n            MediaButton', 'lastStartId = startId;\n        $&'],
+  ],
+  // Only the app itself and the system use them.
+  'AndroidManifest.xml': [[/android:exported="true"/g, 'android:exported="false"']],
+};
 
 /** Builds the media session plugin from a copy in the project, with its known faults fixed. */
 function fixMediaSession(): void {
   const plugin = '@capgo/capacitor-media-session/android';
   cpSync(join(root, 'node_modules', plugin), join(project, 'media-session'), { recursive: true });
   edit('capacitor.settings.gradle', [[`../node_modules/${plugin}`, 'media-session']]);
-  const service = 'src/main/java/com/capgo/mediasession/MediaSessionService.java';
-  edit(`media-session/${service}`, mediaSessionFixes);
+  for (const [file, changes] of Object.entries(mediaSessionFixes))
+    edit(`media-session/src/main/${file}`, changes);
 }
 
 function warnOfLocalPanel(): void {
