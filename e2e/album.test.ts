@@ -56,6 +56,8 @@ test('a comment is sent once although its rating fails at first, and the rating 
   await button(page, 'ایجاد نظر').click();
   await page.getByText('خطا! لطفا دوباره تلاش کنید').waitFor();
   expect(takeErrors()).toHaveLength(1);
+  const text = page.getByLabel('متن نظر');
+  expect([await text.inputValue(), await text.isEditable()]).toEqual(['هر روز گوشش می‌دهم', false]);
 
   const vote = page.waitForRequest(/addVote/);
   await button(page, 'ایجاد نظر').click();

@@ -3,6 +3,7 @@ import { type Calendar, gregorian, jalali } from '@/components/calendar/calendar
 import { openDatePicker } from '@/components/calendar/openDatePicker';
 import { Form } from '@/components/form/Form';
 import type { FormFieldModel } from '@/components/form/formFieldModel';
+import { formState } from '@/components/form/formState';
 import { KivRadioButtonList } from '@/components/form/KivRadioButtonList';
 import { SearchField } from '@/components/form/SearchField';
 import { SubmitButton } from '@/components/form/SubmitButton';
@@ -112,6 +113,7 @@ export default {
     'Form: all field types': (
       <div style={{ padding: 16 }}>
         <Form
+          state={formState('فرم')}
           fields={allFields}
           onSubmit={(values) => new Promise((done) => setTimeout(done, 2000, console.log(values)))}
         >

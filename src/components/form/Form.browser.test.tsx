@@ -1,12 +1,14 @@
 import { Activity } from 'react';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
 import { show } from '../testing/stage';
 import { Form } from './Form';
 import type { FormFieldModel } from './formFieldModel';
+import { FormState } from './formState';
 import { SubmitButton } from './SubmitButton';
+import type { FormOptions } from './useForm';
 
 const fields: FormFieldModel[] = [
   { name: 'note', label: 'توضیحات', fieldType: 'textarea' },
@@ -21,15 +23,21 @@ const fields: FormFieldModel[] = [
   { name: 'photo', label: 'تصویر', fieldType: 'file', allowedExtension: ['png'] },
 ];
 
+let state: FormState;
+beforeEach(() => {
+  state = new FormState('فرم');
+});
+
 const submit = () => userEvent.click(page.getByRole('button', { name: 'ارسال' }));
 
 function renderForm(
-  onSubmit: (...given: unknown[]) => unknown,
+  state: FormState,
+  onSubmit: FormOptions<string>['onSubmit'],
   mode: 'visible' | 'hidden' = 'visible',
 ) {
   show(
     <Activity mode={mode}>
-      <Form fields={fields} onSubmit={onSubmit}>
+      <Form state={state} fields={fields} onSubmit={onSubmit}>
         <button type="submit">ارسال</button>
       </Form>
     </Activity>,
@@ -37,8 +45,8 @@ function renderForm(
 }
 
 test('errors appear by their fields, the first is focused, and values are submitted as typed', async () => {
-  const onSubmit = vi.fn();
-  renderForm(onSubmit);
+  const onSubmit = vi.fn(async () => undefined);
+  renderForm(state, onSubmit);
   const mobile = page.getByLabelText('شماره همراه');
   await submit();
   await expect.element(mobile).toHaveFocus();
@@ -48,23 +56,23 @@ test('errors appear by their fields, the first is focused, and values are submit
   const gender = page.getByLabelText('جنسیت');
   await expect.element(gender).toHaveFocus();
   await userEvent.selectOptions(gender, 'زن ');
-  renderForm(onSubmit, 'hidden');
+  renderForm(state, onSubmit, 'hidden');
   await expect.element(gender).not.toBeVisible();
-  renderForm(onSubmit);
+  renderForm(state, onSubmit);
   await submit();
   const values = { note: '', mobile: '۰۹۱۲۳۴۵۶۷۸۹', gender: 'زن ', photo: '' };
   await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
 });
 
 test('"next" leads to the next field, the last one submits, and a blank added by the keyboard is dropped', async () => {
-  const onSubmit = vi.fn();
+  const onSubmit = vi.fn(async () => undefined);
   const fields: FormFieldModel[] = [
     { name: 'user', label: 'نام کاربری', fieldType: 'username', fillType: true },
     { name: 'mobile', label: 'شماره همراه', fieldType: 'mobile', fillType: true },
     { name: 'password', label: 'پسورد', fieldType: 'password', fillType: true },
   ];
   show(
-    <Form fields={fields} onSubmit={onSubmit}>
+    <Form state={state} fields={fields} onSubmit={onSubmit}>
       <button type="submit">ارسال</button>
     </Form>,
   );
@@ -76,7 +84,7 @@ test('"next" leads to the next field, the last one submits, and a blank added by
 
 test('an invalid field is scrolled into view', async () => {
   show(
-    <Form fields={fields} onSubmit={vi.fn()}>
+    <Form state={state} fields={fields} onSubmit={vi.fn()}>
       <button type="submit" style={{ marginBlockStart: '200vh' }}>
         ارسال
       </button>
@@ -95,8 +103,8 @@ function choose(input: Element, name: string, size: number): void {
 }
 
 test('a file over 2 MB is refused and the previous one is kept', async () => {
-  const onSubmit = vi.fn();
-  renderForm(onSubmit);
+  const onSubmit = vi.fn(async () => undefined);
+  renderForm(state, onSubmit);
   const photo = page.getByLabelText('تصویر', { exact: false }).first();
   const limit = 2 * 1024 * 1024;
   await expect.element(photo).toBeInTheDocument();
@@ -109,7 +117,7 @@ test('a file over 2 MB is refused and the previous one is kept', async () => {
 });
 
 test('choice and date fields take their values from their sheet and dialog', async () => {
-  const onSubmit = vi.fn();
+  const onSubmit = vi.fn(async () => undefined);
   const chosen: FormFieldModel[] = [
     {
       name: 'likes',
@@ -122,7 +130,7 @@ test('choice and date fields take their values from their sheet and dialog', asy
   pageStack.start('');
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
   pageStack.openView(
-    <Form fields={chosen} onSubmit={onSubmit}>
+    <Form state={state} fields={chosen} onSubmit={onSubmit}>
       <SubmitButton>ارسال</SubmitButton>
     </Form>,
   );

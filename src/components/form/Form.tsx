@@ -17,7 +17,10 @@ const Sending = createContext(false);
 /** True while the enclosing form is being submitted. */
 export const useSending = (): boolean => use(Sending);
 
-/** Renders the fields, validates them on submit and focuses the first invalid one. */
+/**
+ * Renders the fields, validates them on submit and focuses the first invalid one. While the form is
+ * being sent, all fields are read-only: an edit would be lost.
+ */
 export function Form<Name extends string>({ id, children, ...options }: FormProps<Name>) {
   const { fields } = options;
   const { field: look } = useDesign();
@@ -34,7 +37,7 @@ export function Form<Name extends string>({ id, children, ...options }: FormProp
       {fields.map((field, index) => (
         <FormField
           key={field.name}
-          field={field}
+          field={sending ? { ...field, readOnly: true } : field}
           value={values[field.name]}
           error={errors[field.name]}
           last={index === fields.length - 1}

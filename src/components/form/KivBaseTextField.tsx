@@ -18,6 +18,7 @@ export function KivBaseTextField({ onTap, ...props }: KivBaseTextFieldProps) {
         <button
           {...control}
           type="button"
+          disabled={props.field.readOnly}
           aria-haspopup="dialog"
           aria-labelledby={`${control.id}-label ${control.id}`}
           onClick={open}

@@ -2,7 +2,7 @@ import { FieldFrame, type FieldProps } from './FieldFrame';
 
 /** A field backed by a native `<select>`. */
 export function KivDropDownMenu({ field, value, error, onChange }: FieldProps) {
-  const { fieldOptions = [], fillType } = field;
+  const { fieldOptions = [], fillType, readOnly } = field;
   const known = fieldOptions.includes(value) ? value : '';
   return (
     <FieldFrame field={field} value={known} error={error} opens>
@@ -11,6 +11,7 @@ export function KivDropDownMenu({ field, value, error, onChange }: FieldProps) {
           {...control}
           value={known}
           required={fillType}
+          disabled={readOnly}
           aria-invalid={error !== undefined}
           onChange={({ target }) => onChange(target.value)}
         >

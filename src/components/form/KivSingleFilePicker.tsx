@@ -31,6 +31,7 @@ export function KivSingleFilePicker({ field, value, onChange, error }: FieldProp
             name={field.name}
             aria-describedby={problem && `${id}-error`}
             extensions={field.allowedExtension}
+            disabled={field.readOnly}
             onChoose={change}
             onRefuse={setRefusal}
           />
@@ -40,6 +41,7 @@ export function KivSingleFilePicker({ field, value, onChange, error }: FieldProp
             type="button"
             className={styles.remove}
             style={designStyle(button)}
+            disabled={field.readOnly}
             aria-label={`حذف ${field.label}`}
             onClick={() => change('')}
           >

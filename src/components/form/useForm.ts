@@ -1,54 +1,54 @@
-import { type FormEvent, type KeyboardEvent, useState } from 'react';
-import { BlocSubject, useSubject } from '@/core/state/subject';
+import { type FormEvent, type KeyboardEvent, useEffect, useState } from 'react';
+import { useSubject } from '@/core/state/subject';
 import { checkField } from './checkField';
-import { collect, type FormEntries, trimEntries } from './formEntries';
+import { collect, trimEntries } from './formEntries';
 import type { FormFieldModel } from './formFieldModel';
+import type { AfterSuccess, FormState, SendResult } from './formState';
 
-export interface FormOptions<Name extends string> {
+export interface FormOptions<Name extends string> extends AfterSuccess {
+  /** From `formState`, so that the input and the sending outlive the page. */
+  state: FormState;
   fields: readonly FormFieldModel<Name>[];
   /**
-   * Called when all fields are valid. A file field's value is the file's name. The form counts as
-   * sending until the returned promise settles.
+   * Called when all fields are valid. A file field's value is the file's name. The form is locked until
+   * the promise settles. Without a result nothing is shown and the input stays.
    */
-  onSubmit: (values: Record<Name, string>, files: Partial<Record<Name, File>>) => unknown;
+  onSubmit: (
+    values: Record<Name, string>,
+    files: Partial<Record<Name, File>>,
+  ) => Promise<SendResult | undefined>;
   /** Called instead when a field is invalid. The field shows its own message in any case. */
   onInvalid?: () => void;
-  /** An external store for the input, so that it survives closing the page. */
-  entries?: BlocSubject<FormEntries>;
 }
 
-/** A form's state: values, validation errors and submission. */
-export function useForm<Name extends string>({ fields, onSubmit, ...given }: FormOptions<Name>) {
-  const [own] = useState(() => new BlocSubject<FormEntries>({}));
-  const { entries = own } = given;
-  const { values } = collect(fields, useSubject(entries));
+/** A form's values and validation errors, and its submission. */
+export function useForm<Name extends string>(options: FormOptions<Name>) {
+  const { state, fields, onSubmit, onInvalid, confirm, next } = options;
+  const { values } = collect(fields, useSubject(state.entries));
+  const sending = useSubject(state.sending);
   const [errors, setErrors] = useState<Record<string, string | undefined>>({});
-  const [sending, setSending] = useState(false);
+
+  useEffect(() => state.onShown(), [state]);
+  useEffect(() => {
+    state.afterSuccess = { confirm, next };
+  }, [state, confirm, next]);
 
   const change = (name: Name, entry: string | File) => {
-    entries.add({ ...entries.value, [name]: entry });
+    state.change({ [name]: entry });
     setErrors((shown) => ({ ...shown, [name]: undefined }));
   };
 
-  const submit = async (event: FormEvent<HTMLFormElement>) => {
+  const submit = (event: FormEvent<HTMLFormElement>) => {
     event.preventDefault();
     if (sending) return;
-    const typed = trimEntries(fields, entries.value);
-    entries.add(typed);
-    const { values, files } = collect(fields, typed);
+    state.entries.add(trimEntries(fields, state.entries.value));
+    const { values, files } = collect(fields, state.entries.value);
     const errors = fields.map((field) => [field.name, checkField(field, values)] as const);
     setErrors(Object.fromEntries(errors));
     const firstInvalid = errors.find(([, error]) => error);
-    if (firstInvalid) {
-      given.onInvalid?.();
-      return focusField(event.currentTarget, firstInvalid[0]);
-    }
-    setSending(true);
-    try {
-      await onSubmit(values, files);
-    } finally {
-      setSending(false);
-    }
+    if (!firstInvalid) return void state.submit(() => onSubmit(values, files));
+    onInvalid?.();
+    focusField(event.currentTarget, firstInvalid[0]);
   };
 
   /** Enter would submit the form, also where the keyboard labels it "next". */

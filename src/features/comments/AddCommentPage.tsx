@@ -28,20 +28,20 @@ export function AddCommentPage({
   sendOptions = skeleton.design.button,
   ...options
 }: AddCommentPageProps) {
-  const form = useId();
+  const id = useId();
   const { fullname = '' } = useUser();
-  const { entries, send, sending, commentStored, stars } = useAddComment(options);
+  const { form, sending, storedText, stars } = useAddComment(options);
   const fields = commentFields(fullname, {
     label: commentLabel,
-    // An edit would be lost: the text is on its way, or only the rating is left to send.
-    readOnly: sending || commentStored,
+    value: storedText,
+    readOnly: storedText !== undefined,
     above: options.rating && <RatingBox title={options.rating.title} {...stars} />,
   });
   const inBar = sendButton === 'bar';
   const button = (
     <KivButton
       type="submit"
-      form={form}
+      form={id}
       look={inBar ? 'link' : 'raised'}
       options={sendOptions}
       wide={!inBar}
@@ -60,7 +60,7 @@ export function AddCommentPage({
       barWhileTyping
     >
       <div className={styles.form}>
-        <Form id={form} fields={fields} entries={entries} onSubmit={send} />
+        <Form id={id} fields={fields} {...form} />
       </div>
     </Parent>
   );

@@ -1,9 +1,9 @@
 import { faCheck } from '@fortawesome/free-solid-svg-icons';
 import { useEffect } from 'react';
 import { KivButton } from '@/components/button/KivButton';
+import { formState } from '@/components/form/formState';
 import { KivRadioButtonList } from '@/components/form/KivRadioButtonList';
 import { PreLoader } from '@/components/loader/PreLoader';
-import { showSnackBar } from '@/components/status/showSnackBar';
 import { unsureText } from '@/core/api/panelWrite';
 import { useDesign } from '@/core/design/DesignContext';
 import type { PageProps } from '@/core/router/moduleTemplate';
@@ -97,7 +97,7 @@ function VoteButton({ poll }: { poll: PollState }) {
   const stage = useSubject(poll.stage);
   const save = async () => {
     const outcome = await poll.save();
-    if (outcome) showSnackBar(messages[outcome]);
+    return outcome && { succeeded: outcome === 'accepted', message: messages[outcome] };
   };
   return (
     <div className={styles.bar}>
@@ -106,7 +106,7 @@ function VoteButton({ poll }: { poll: PollState }) {
           نظر شما قبلا ثبت شده
         </KivButton>
       ) : (
-        <KivButton wide busy={stage === 'sending'} onTap={save}>
+        <KivButton wide busy={stage === 'sending'} onTap={() => formState('نظرسنجی').submit(save)}>
           ثبت نظرسنجی
         </KivButton>
       )}

@@ -2,12 +2,12 @@ import { faPaperclip, faPaperPlane, faTrash } from '@fortawesome/free-solid-svg-
 import type { FormEvent } from 'react';
 import { KivIconButton } from '@/components/button/KivIconButton';
 import { FileInput } from '@/components/form/FileInput';
+import type { FormState } from '@/components/form/formState';
 import { KivIcon } from '@/components/image/KivIcon';
 import { hideSnackBar, showSnackBar } from '@/components/status/showSnackBar';
 import { ProgressRing } from '@/components/transfer/ProgressRing';
 import { uploadFile } from '@/components/transfer/uploadFile';
 import { useDesign } from '@/core/design/DesignContext';
-import type { Design } from '@/core/design/design';
 import { designStyle } from '@/core/design/designStyle';
 import { useSubject } from '@/core/state/subject';
 import styles from './ReplyBar.module.css';
@@ -18,25 +18,29 @@ const extensions = ['png', 'jpeg', 'jpg', 'pdf', 'zip', 'docx', 'txt'];
 /** The attachment button, the reply field and the send button under a conversation. */
 export function ReplyBar({ state }: { state: MessageListState }) {
   const design = useDesign();
-  const { text, file } = useSubject(state.draft);
-  const sending = useSubject(state.sending);
+  const { form } = state;
+  const { text = '', file } = useSubject(form.entries);
+  const sending = useSubject(form.sending);
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    void send(state, design);
+    if (sending || !`${text}`.trim()) return;
+    // A stored answer has no message of its own, so an earlier failure would seem to be about it.
+    hideSnackBar();
+    void form.submit(() => state.reply((url, file) => uploadFile(design, url, file)));
   };
   return (
     <form className={styles.bar} style={designStyle(design.field)} onSubmit={submit}>
-      {file && <bdi className={styles.file}>{file.name}</bdi>}
-      <ShowAttachmentIcon state={state} hasFile={file !== undefined} disabled={sending} />
+      {file instanceof File && <bdi className={styles.file}>{file.name}</bdi>}
+      <ShowAttachmentIcon form={form} disabled={sending} />
       <input
         className={styles.field}
         placeholder="پاسخ شما"
         aria-label="پاسخ شما"
         enterKeyHint="send"
         autoComplete="off"
-        value={text}
+        value={`${text}`}
         readOnly={sending}
-        onChange={({ target }) => state.edit({ text: target.value })}
+        onChange={({ target }) => form.change({ text: target.value })}
       />
       {sending ? (
         <ProgressRing label="در حال ارسال" />
@@ -47,27 +51,15 @@ export function ReplyBar({ state }: { state: MessageListState }) {
   );
 }
 
-async function send(state: MessageListState, design: Design): Promise<void> {
-  // A stored answer has no message of its own, so an earlier failure would seem to be about it.
-  hideSnackBar();
-  const result = await state.reply((url, file) => uploadFile(design, url, file));
-  if (!result) return;
-  if (!result.accepted) showSnackBar(result.message);
-  // Without this the answer would seem lost, and be sent again.
-  else if (state.conversation.subject.value.status === 'error')
-    showSnackBar('پاسخ شما ثبت شد. برای دیدن آن صفحه را به پایین بکشید.');
-}
-
 interface ShowAttachmentIconProps {
-  state: MessageListState;
-  hasFile: boolean;
+  form: FormState;
   disabled: boolean;
 }
 
 /** Chooses a file, or removes the chosen one. */
-function ShowAttachmentIcon({ state, hasFile, disabled }: ShowAttachmentIconProps) {
-  const remove = () => state.edit({ file: undefined });
-  if (hasFile)
+function ShowAttachmentIcon({ form, disabled }: ShowAttachmentIconProps) {
+  const remove = () => form.change({ file: '' });
+  if (form.entries.value.file)
     return <KivIconButton icon={faTrash} label="حذف ضمیمه" disabled={disabled} onClick={remove} />;
   return (
     // biome-ignore lint/a11y/noLabelWithoutControl: FileInput renders the input.
@@ -77,7 +69,7 @@ function ShowAttachmentIcon({ state, hasFile, disabled }: ShowAttachmentIconProp
         aria-label="افزودن ضمیمه"
         extensions={extensions}
         disabled={disabled}
-        onChoose={(file) => state.edit({ file })}
+        onChoose={(file) => form.change({ file })}
         onRefuse={showSnackBar}
       />
     </label>

@@ -22,12 +22,14 @@ export const TicketInfo = (user: CurrentAppUser, ticket_id: string) => ({
   shouldAppend,
 });
 
-export type AddTicket = Record<'department_id' | 'title' | 'text' | 'priority', string>;
+/** The fields of the ticket form, in the order in which the panel takes them. */
+const ticketFields = ['department_id', 'title', 'text', 'priority'] as const;
+export type AddTicket = Record<(typeof ticketFields)[number], string>;
 
 export function SendTicket(user: CurrentAppUser, ticket: AddTicket) {
-  const { department_id, title, text, priority } = ticket;
+  const fields = Object.fromEntries(ticketFields.map((name) => [name, ticket[name]]));
   const ending = { ...sessionOf(user), attachment: '', shouldAppend: 'null' };
-  return { addTicket: { department_id, title, text, priority, ...ending }, shouldAppend };
+  return { addTicket: { ...fields, ...ending }, shouldAppend };
 }
 
 type Answer = Record<'ticket_id' | 'answer' | 'attachment', string>;

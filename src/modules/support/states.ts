@@ -1,5 +1,5 @@
 import type * as v from 'valibot';
-import type { FormEntries } from '@/components/form/formEntries';
+import { formState, type SendResult } from '@/components/form/formState';
 import { ApiMan, type ApiResult } from '@/core/api/apiMan';
 import { generalUrl, panelUrl } from '@/core/api/panelUrl';
 import { failureOf } from '@/core/api/panelWrite';
@@ -8,7 +8,6 @@ import { type CurrentAppUser, LoginRegisterModule } from '@/core/session/loginRe
 import { perUser } from '@/core/state/globalState';
 import { pagedBy } from '@/core/state/paging';
 import { ApiBlocStateController } from '@/core/state/stateController';
-import { BlocSubject } from '@/core/state/subject';
 import {
   AnswerAdded,
   ConversationData,
@@ -26,11 +25,7 @@ import {
   TicketInfo,
 } from './requests';
 
-/** How a write ended, with the text for the user. */
-interface WriteResult {
-  accepted: boolean;
-  message: string;
-}
+const storedText = 'پاسخ شما ثبت شد. برای دیدن آن صفحه را به پایین بکشید.';
 
 const supportUrl = ({ id }: ModuleInstance) => panelUrl({ type: 'Support', id }, 'supportGeneral');
 
@@ -41,10 +36,10 @@ const currentUser = () => LoginRegisterModule.currentAppUser.value;
 const hasLeft = ({ userId }: CurrentAppUser) => currentUser().userId !== userId;
 
 /** Only the reply's "status" decides, whatever the HTTP status. */
-function resultOf(reply: ApiResult<unknown>, outcome?: Outcome): WriteResult {
-  const accepted = outcome?.status === 'success';
-  const fallback = accepted ? 'با موفقیت ثبت شد' : failureOf(reply, 'خطا! لطفا دوباره تلاش کنید');
-  return { accepted, message: outcome?.msg || fallback };
+function resultOf(reply: ApiResult<unknown>, outcome?: Outcome): SendResult {
+  const succeeded = outcome?.status === 'success';
+  const fallback = succeeded ? 'با موفقیت ثبت شد' : failureOf(reply, 'خطا! لطفا دوباره تلاش کنید');
+  return { succeeded, message: outcome?.msg || fallback };
 }
 
 export class TicketListState {
@@ -68,9 +63,6 @@ export class TicketListState {
 
 export class NewTicketState {
   readonly departments: ApiBlocStateController<v.InferOutput<typeof DepartmentsData>>;
-  /** What has been typed but not sent. It outlives the page. */
-  readonly draft = new BlocSubject<FormEntries>({});
-  #saving = false;
 
   constructor(private readonly support: ModuleInstance) {
     this.departments = new ApiBlocStateController({
@@ -79,30 +71,16 @@ export class NewTicketState {
     });
   }
 
-  /** An accepted ticket empties the draft and reloads the list. */
-  async save(ticket: AddTicket): Promise<WriteResult | undefined> {
-    // The form that is sending may have been closed and opened again.
-    if (this.#saving) return undefined;
-    this.#saving = true;
+  /** Sends a ticket and then reloads the list. */
+  async save(ticket: AddTicket): Promise<SendResult | undefined> {
     const user = currentUser();
     const setup = { url: supportUrl(this.support), schema: TicketAdded, isWrite: true };
     const reply = await ApiMan.get(setup, SendTicket(user, ticket));
-    this.#saving = false;
     if (hasLeft(user)) return undefined;
     const result = resultOf(reply, reply.resData?.addTicket);
-    if (result.accepted) this.#startAfresh();
+    if (result.succeeded) void supportState.list(this.support).reload();
     return result;
   }
-
-  #startAfresh(): void {
-    this.draft.add({});
-    void supportState.list(this.support).reload();
-  }
-}
-
-interface ReplyDraft {
-  text: string;
-  file?: File;
 }
 
 /** Uploads a file and returns its link, or undefined if the user cancelled. */
@@ -111,8 +89,7 @@ type Upload = (url: string, file: File) => Promise<string | undefined>;
 /** One ticket's conversation, and the answer that is being written to it. */
 export class MessageListState {
   readonly conversation: ApiBlocStateController<v.InferOutput<typeof ConversationData>>;
-  readonly draft = new BlocSubject<ReplyDraft>({ text: '' });
-  readonly sending = new BlocSubject(false);
+  readonly form;
   scrollOffset = 0;
   /** Set until the reloaded conversation has scrolled to the sent answer. */
   justReplied = false;
@@ -121,6 +98,7 @@ export class MessageListState {
     private readonly support: ModuleInstance,
     readonly ticketId: string,
   ) {
+    this.form = formState('پاسخ تیکت', ticketId);
     this.conversation = new ApiBlocStateController({
       apiSetuper: { url: supportUrl(support), schema: ConversationData },
       request: () => TicketInfo(currentUser(), ticketId),
@@ -128,35 +106,24 @@ export class MessageListState {
     });
   }
 
-  edit(change: Partial<ReplyDraft>): void {
-    this.draft.add({ ...this.draft.value, ...change });
-  }
-
-  /** Sends the draft. An accepted one is emptied and the conversation reloaded. */
-  async reply(upload: Upload): Promise<WriteResult | undefined> {
-    if (this.sending.value || !this.draft.value.text.trim()) return undefined;
-    this.sending.add(true);
-    try {
-      const result = await this.#send(this.draft.value, upload);
-      if (result?.accepted) await this.#showSent();
-      return result;
-    } finally {
-      this.sending.add(false);
-    }
-  }
-
-  async #showSent(): Promise<void> {
-    this.draft.add({ text: '' });
+  /** Sends the form and then reloads the conversation. A stored answer is its own message. */
+  async reply(upload: Upload): Promise<SendResult | undefined> {
+    const result = await this.#send(upload);
+    if (!result?.succeeded) return result;
+    this.form.entries.add({});
     this.justReplied = true;
-    await this.conversation.getWithCurrentState();
+    const isShown = await this.conversation.getWithCurrentState();
+    // Without a message the answer would seem lost, and be sent again.
+    return { succeeded: true, message: isShown ? '' : storedText };
   }
 
-  async #send({ text, file }: ReplyDraft, upload: Upload): Promise<WriteResult | undefined> {
+  async #send(upload: Upload): Promise<SendResult | undefined> {
     const user = currentUser();
+    const { text = '', file } = this.form.entries.value;
     const uploadUrl = generalUrl({ type: 'Support', id: this.support.id }, 'uploads/single');
-    const attachment = file ? await upload(uploadUrl, file) : '';
+    const attachment = file instanceof File ? await upload(uploadUrl, file) : '';
     if (attachment === undefined || hasLeft(user)) return undefined;
-    const body = ReplyReq(user, { ticket_id: this.ticketId, answer: text, attachment });
+    const body = ReplyReq(user, { ticket_id: this.ticketId, answer: `${text}`, attachment });
     const setup = { url: supportUrl(this.support), schema: AnswerAdded, isWrite: true };
     const reply = await ApiMan.get(setup, body);
     return hasLeft(user) ? undefined : resultOf(reply, reply.resData?.addAnswer);

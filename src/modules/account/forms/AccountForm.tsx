@@ -1,47 +1,28 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { KivCard } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
 import { Form } from '@/components/form/Form';
-import type { FormEntries } from '@/components/form/formEntries';
+import { formState } from '@/components/form/formState';
 import { SubmitButton } from '@/components/form/SubmitButton';
 import type { FormOptions } from '@/components/form/useForm';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { useDesign } from '@/core/design/DesignContext';
-import { pageStack } from '@/core/router/kivRouter';
-import { BlocSubject } from '@/core/state/subject';
 import styles from '../account.module.css';
-import type { Outcome } from '../requests';
 
-interface AccountFormProps<Name extends string> extends Omit<FormOptions<Name>, 'onSubmit'> {
+interface AccountFormProps<Name extends string> extends Omit<FormOptions<Name>, 'state'> {
   /** A short title or, with `explains`, a sentence. */
   heading: string;
   explains?: boolean;
   button: string;
-  /** Returns undefined if the user cancelled before anything was sent. */
-  send: (...form: Parameters<FormOptions<Name>['onSubmit']>) => Promise<Outcome | undefined>;
-  /** Called after a success, unless the user has left the page meanwhile. */
-  next?: () => unknown;
   /** Rendered below the button. */
   children?: ReactNode;
 }
 
-/** The card of every account form: sends it, shows the panel's message and empties its passwords. */
+/** The card of every account form. */
 export function AccountForm<Name extends string>(props: AccountFormProps<Name>) {
-  const [own] = useState(() => new BlocSubject<FormEntries>({}));
-  const { heading, explains, button, send, next, children, entries = own, ...form } = props;
+  const { heading, explains, button, children, ...form } = props;
   const { panel } = useDesign();
   const Heading = explains ? 'p' : 'h2';
-
-  const submit: FormOptions<Name>['onSubmit'] = async (values, files) => {
-    const page = pageStack.top;
-    const outcome = await send(values, files);
-    if (outcome?.message) showSnackBar(outcome.message, { lasting: outcome.succeeded });
-    if (!outcome?.succeeded) return;
-    const passwords = form.fields.filter(({ fieldType }) => fieldType === 'password');
-    for (const { name } of passwords) entries.add({ ...entries.value, [name]: '' });
-    if (pageStack.top === page) void next?.();
-  };
-
   return (
     <div className={styles.formPage}>
       <KivCard padding={20}>
@@ -50,7 +31,7 @@ export function AccountForm<Name extends string>(props: AccountFormProps<Name>) 
             {heading}
           </KivText>
         </Heading>
-        <Form {...form} entries={entries} onSubmit={submit}>
+        <Form {...form} state={formState(explains ? button : heading)}>
           <SubmitButton>{button}</SubmitButton>
           {children}
         </Form>

@@ -16,7 +16,7 @@ export default function ActivatePage() {
         explains
         fields={[activeCode]}
         button="فعال سازی اکانت"
-        send={activate}
+        onSubmit={activate}
         next={continueAfterSignIn}
       >
         <KivButton look="link" onTap={() => link('this/send_activate_code')}>

@@ -28,7 +28,7 @@ export default function ChangePasswordPage() {
         explains
         fields={fields}
         button="ویرایش رمز عبور"
-        send={changePassword}
+        onSubmit={changePassword}
         next={() => link('this/main', { pushReplacement: true })}
       />
     </AccountPage>

@@ -13,7 +13,7 @@ export default function ForgotPasswordPage() {
         explains
         fields={[username]}
         button="فراموشی رمز عبور"
-        send={forgotPassword}
+        onSubmit={forgotPassword}
         next={() => link('this/change_password')}
       />
     </AccountPage>

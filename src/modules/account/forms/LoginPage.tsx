@@ -24,7 +24,7 @@ export function LoginPage({ onSignedIn }: LoginPageProps) {
         heading="ورود به حساب کاربری"
         fields={[username, password]}
         button="ورود"
-        send={login}
+        onSubmit={login}
         next={onSignedIn}
       >
         <KivButton look="link" onTap={() => open(register)}>

@@ -14,7 +14,7 @@ export default function RegisterPage() {
         heading="ثبت نام"
         fields={[fullname, username, newPassword, ...questions]}
         button="ثبت نام"
-        send={register}
+        onSubmit={register}
         onInvalid={reportInvalidForm}
         next={() => link('this/main')}
       />

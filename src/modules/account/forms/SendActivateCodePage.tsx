@@ -13,7 +13,7 @@ export default function SendActivateCodePage() {
         explains
         fields={[username]}
         button="ارسال کد فعالسازی"
-        send={sendActivateCode}
+        onSubmit={sendActivateCode}
         next={() => link('this/main')}
       />
     </AccountPage>

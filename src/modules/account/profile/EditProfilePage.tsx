@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import type { FormFieldModel } from '@/components/form/formFieldModel';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { uploadFile } from '@/components/transfer/uploadFile';
@@ -25,8 +24,6 @@ export default function EditProfilePage() {
 
 function EditProfile() {
   const state = editProfileState();
-  // The other fields are kept for the next visit.
-  useEffect(() => () => state.empty(newPassword.name), [state]);
   const retry = (
     <PageCenter>
       <KivErrorWithImage message={`${failureText}.`} onRetry={() => void state.getWithLoading()} />
@@ -50,9 +47,8 @@ function ProfileForm({ profile }: { profile: ProfileResData }) {
     <AccountForm
       heading="اطلاعات حساب کاربری"
       fields={profileFields(profile)}
-      entries={state.entries}
       button="ویرایش"
-      send={(values, files) => state.save(values, files.profileImage, upload)}
+      onSubmit={(values, files) => state.save(values, files.profileImage, upload)}
       onInvalid={reportInvalidForm}
     />
   );

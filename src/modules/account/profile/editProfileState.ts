@@ -1,10 +1,8 @@
-import type { FormEntries } from '@/components/form/formEntries';
 import { type ApiResult, isReady } from '@/core/api/apiMan';
 import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
 import { perUser } from '@/core/state/globalState';
 import { ApiBlocStateController } from '@/core/state/stateController';
-import { BlocSubject } from '@/core/state/subject';
-import { withPositions } from '@/features/profile/questions';
+import { questions, withPositions } from '@/features/profile/questions';
 import { type ProfileResData, userProfile } from '@/features/profile/userProfile';
 import { settings } from '@/settings';
 import { edit, type Outcome } from '../requests';
@@ -13,10 +11,8 @@ const { currentAppUser } = LoginRegisterModule;
 
 export const editProfileState = perUser(() => new EditProfileStateController());
 
-/** The signed-in user's profile and the form that edits it. */
+/** The signed-in user's profile, and how it is saved. */
 class EditProfileStateController extends ApiBlocStateController<ProfileResData> {
-  /** What the user has typed. It outlives the page. */
-  readonly entries = new BlocSubject<FormEntries>({});
   /** The links of uploaded pictures, so that a retried save doesn't upload again. */
   readonly #links = new WeakMap<File, string>();
 
@@ -45,20 +41,18 @@ class EditProfileStateController extends ApiBlocStateController<ProfileResData> 
     if (profileImage === undefined) return undefined;
     if (picture && profileImage) this.#links.set(picture, profileImage);
     const outcome = await edit(user, { ...withPositions(values), profileImage });
-    if (outcome.succeeded) await this.#keepSaved(values.fullname ?? '', profileImage);
+    if (outcome.succeeded) await this.#keepSaved(values, profileImage);
     return outcome;
   }
 
-  empty(field: string): void {
-    this.entries.add({ ...this.entries.value, [field]: '' });
-  }
-
-  async #keepSaved(fullname: string, profile_image: string | null): Promise<void> {
+  async #keepSaved(values: Record<string, string>, profile_image: string | null): Promise<void> {
     const { resData } = this;
     if (!resData?.user || currentAppUser.value.userId !== this.userId) return;
-    // The reload below may fail, and the next save must not send the old picture then.
-    this.change({ resData: { ...resData, user: { ...resData.user, fullname, profile_image } } });
-    this.empty('profileImage');
+    // The reload below may fail, and the next save must not send the old values then.
+    const { fullname = '' } = values;
+    const user = { ...resData.user, fullname, profile_image };
+    const inputs = questions.map(({ name }) => ({ id: name, answer: values[name] ?? '' }));
+    this.change({ resData: { ...resData, user, inputs } });
     void this.getWithCurrentState();
     const profileImage = profile_image ? pictureAddress(profile_image) : undefined;
     await LoginController.update(this.userId, { fullname, profileImage });

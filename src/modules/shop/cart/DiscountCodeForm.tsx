@@ -1,12 +1,12 @@
+import { useState } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { Form } from '@/components/form/Form';
+import { FormState } from '@/components/form/formState';
 import { PreLoader } from '@/components/loader/PreLoader';
-import { showSnackBar } from '@/components/status/showSnackBar';
 import { useDesign } from '@/core/design/DesignContext';
 import { useSubject } from '@/core/state/subject';
 import styles from './cart.module.css';
 import type { ShopCartState } from './shopCartState';
-import { useAction } from './useAction';
 
 const codeField = {
   name: 'code',
@@ -18,21 +18,20 @@ const codeField = {
 
 const green = 0xff4caf50;
 
-/** The field with its button inside. While a code is being checked, the field is locked. */
+/** The field with its button inside. A refused code isn't kept for the next visit. */
 export function DiscountCodeForm({ state }: { state: ShopCartState }) {
   const { button } = useDesign();
   const accepted = useSubject(state.discount)?.code;
-  const [checking, run] = useAction();
-  const submit = ({ code }: { code: string }) => {
-    if (!code) return;
-    run(async () => {
-      const message = await state.checkDiscountCode(code);
-      if (message) showSnackBar(message);
-    });
+  const [form] = useState(() => new FormState(codeField.label));
+  const checking = useSubject(form.sending);
+  const submit = async ({ code }: { code: string }) => {
+    if (!code) return undefined;
+    const message = await state.checkDiscountCode(code);
+    return { succeeded: state.discount.value?.code === code, message };
   };
   return (
     <div className={styles.code}>
-      <Form fields={[{ ...codeField, value: accepted, readOnly: checking }]} onSubmit={submit}>
+      <Form state={form} fields={[{ ...codeField, value: accepted }]} onSubmit={submit}>
         <KivButton type="submit" look="link" options={{ ...button, textColor: green }}>
           {checking ? <PreLoader padding={0} /> : 'ثبت کد'}
         </KivButton>

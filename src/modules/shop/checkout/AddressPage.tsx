@@ -1,15 +1,15 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId } from 'react';
 import { Form } from '@/components/form/Form';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { useController } from '@/core/page/useController';
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { useUser } from '@/core/session/user';
+import { useSubject } from '@/core/state/subject';
 import { PageStatus } from '@/features/page/PageStatus';
 import { Parent } from '@/skeletons/Parent';
 import { CartContent } from '../cart/CartContent';
 import { useShopCart } from '../cart/shopCart';
 import { shopCartState } from '../cart/shopCartState';
-import { useAction } from '../cart/useAction';
 import type { ShopWithSetting } from '../price';
 import { PurchasesPrompt } from '../purchases/PurchasesPrompt';
 import type { Shop } from '../record';
@@ -27,7 +27,7 @@ export default function AddressPage({ instance: shop }: PageProps<Shop>) {
   const setting = useController(state).resData?.setting;
   const { isLogin } = useUser();
   const { lines } = useShopCart(shop.id);
-  const [busy, run] = useAction();
+  const busy = useSubject(addressState().form.sending);
   const id = useId();
   const mayOrder = setting && (isLogin || !needsLogin(setting));
   const button = mayOrder && lines.length > 0 && (
@@ -38,9 +38,7 @@ export default function AddressPage({ instance: shop }: PageProps<Shop>) {
       <PageStatus state={state}>
         {({ setting }) => (
           <CartContent shop={shop} setting={setting}>
-            {() =>
-              mayOrder ? <AddressForm {...{ shop, setting, id, run }} /> : <PurchasesPrompt />
-            }
+            {() => (mayOrder ? <AddressForm {...{ shop, setting, id }} /> : <PurchasesPrompt />)}
           </CartContent>
         )}
       </PageStatus>
@@ -50,23 +48,24 @@ export default function AddressPage({ instance: shop }: PageProps<Shop>) {
 
 interface AddressFormProps extends ShopWithSetting {
   id: string;
-  run: (action: () => Promise<void>) => void;
 }
 
-function AddressForm({ shop, setting, id, run }: AddressFormProps) {
+function AddressForm({ shop, setting, id }: AddressFormProps) {
   const state = addressState();
-  // A visitor who signs in gets a new state, and takes along what they have typed.
-  const [{ entries }] = useState(state);
-  useEffect(() => void state.prefill(entries.value), [state, entries]);
+  useEffect(() => void state.prefill(), [state]);
   const checkout = { shop, setting, design: addressSkeleton.design };
+  const order = async () => {
+    await goToBank(checkout, () => state.submit(setting));
+    return undefined;
+  };
   return (
     <div className={styles.address}>
       <Form
         id={id}
+        state={state.form}
         fields={buildFormFieldsList(setting)}
-        entries={state.entries}
         onInvalid={() => showSnackBar('خطا های فرم را برطرف کنید')}
-        onSubmit={() => run(() => goToBank(checkout, () => state.submit(setting)))}
+        onSubmit={order}
       />
     </div>
   );

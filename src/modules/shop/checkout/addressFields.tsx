@@ -3,8 +3,9 @@ import type { FormFieldModel } from '@/components/form/formFieldModel';
 import { useDesign } from '@/core/design/DesignContext';
 import { questions } from '@/features/profile/questions';
 import { needsLogin, type Setting } from '../replies';
+import type { OrderFieldName } from './buyer';
 
-type OrderField = FormFieldModel<keyof Setting['order_form']>;
+type OrderField = FormFieldModel<OrderFieldName>;
 
 const required = { fillType: true, emptyText: 'پر کردن این فیلد الزامی است' };
 

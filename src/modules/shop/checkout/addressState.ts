@@ -1,7 +1,7 @@
 import type { FormEntries } from '@/components/form/formEntries';
+import { formState } from '@/components/form/formState';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { perUser } from '@/core/state/globalState';
-import { BlocSubject } from '@/core/state/subject';
 import { answeredQuestions, withPositions } from '@/features/profile/questions';
 import type { ProfileResData } from '@/features/profile/userProfile';
 import { needsLogin, type Setting } from '../replies';
@@ -14,22 +14,19 @@ export const addressState = perUser(
   () => new AddressState(LoginRegisterModule.currentAppUser.value.userId ?? ''),
 );
 
-/** One user's address form. */
+/** The address form, and what is known of its user. The address is kept for the next order. */
 class AddressState {
-  /** What the user has typed. It outlives the page and the order. */
-  readonly entries = new BlocSubject<FormEntries>({});
+  readonly form = formState('ثبت آدرس');
   #filled?: Promise<void>;
 
   /** `userId` is empty for a guest. */
   constructor(private readonly userId: string) {}
 
   /**
-   * Fills the untouched fields, once: with what was typed before a sign-in, then from the last attempt
-   * to pay, then from the profile.
+   * Fills the untouched fields, once: from the last attempt to pay, then from the profile.
    */
-  prefill(typed: FormEntries): Promise<void> {
+  prefill(): Promise<void> {
     this.#filled ??= (async () => {
-      this.#suggest(typed);
       await this.restore();
       if (this.userId) this.#suggest(detailsOf(await getLoggedInUserData()));
     })();
@@ -44,7 +41,7 @@ class AddressState {
   /** Stores the form as a draft and returns the buyer as the panel takes it. */
   async submit(setting: Setting): Promise<BuyerDetails> {
     const { userId } = this;
-    const values = this.entries.value as Record<string, string>;
+    const values = this.form.entries.value as Record<string, string>;
     await addressDrafts
       .put(userId, values)
       .catch((error) => console.error("The address can't be stored:", error));
@@ -55,7 +52,7 @@ class AddressState {
   }
 
   #suggest(details?: FormEntries): void {
-    this.entries.add({ ...details, ...this.entries.value });
+    this.form.change({ ...details, ...this.form.entries.value });
   }
 }
 

@@ -8,9 +8,18 @@ export const getLoggedInUserData = async (): Promise<ProfileResData | undefined>
 /** What is known of the buyer, by field name. */
 export type BuyerDetails = Record<string, string | null | undefined>;
 
-const keys = ['fullname', 'mobile', 'email', 'address', 'postalCode', 'description'];
+/** The fields of the order form, in the order in which the panel takes them. */
+const orderFields = [
+  'fullname',
+  'mobile',
+  'email',
+  'address',
+  'postalCode',
+  'description',
+] as const;
+export type OrderFieldName = (typeof orderFields)[number];
 
 export const ShopUserPaymentInfoReq = (details: BuyerDetails, userId: string): BuyerDetails => ({
-  ...Object.fromEntries(keys.map((key) => [key, details[key] ?? null])),
+  ...Object.fromEntries(orderFields.map((name) => [name, details[name] ?? null])),
   userId,
 });

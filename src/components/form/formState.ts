@@ -1,0 +1,89 @@
+import type { StackEntry } from '@/core/navigation/pageStack';
+import { pageStack } from '@/core/router/kivRouter';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { BlocSubject } from '@/core/state/subject';
+import { showSnackBar } from '../status/showSnackBar';
+import type { FormEntries } from './formEntries';
+
+/** How the sending of a form ended. An empty message isn't shown. */
+export interface SendResult {
+  succeeded: boolean;
+  message: string;
+}
+
+/** What follows a success, unless the user has left the form. */
+export interface AfterSuccess {
+  /** Shows the message in place of the usual snack bar, for example in a dialog. */
+  confirm?: (message: string) => Promise<unknown>;
+  /** Leads on, for example to another page. */
+  next?: () => unknown;
+}
+
+const failureText = 'خطا! لطفا دوباره تلاش کنید';
+
+/**
+ * A form's input, and whether it is being sent. Both outlive the page, because a reply may take
+ * minutes. `title` tells the user what a message is about that arrives on another page.
+ */
+export class FormState {
+  readonly entries = new BlocSubject<FormEntries>({});
+  readonly sending = new BlocSubject(false);
+  afterSuccess: AfterSuccess = {};
+  /** The page on which the form was shown last. */
+  #page?: StackEntry;
+
+  constructor(private readonly title: string) {}
+
+  change(entries: FormEntries): void {
+    this.entries.add({ ...this.entries.value, ...entries });
+  }
+
+  /** The user has the form before them, perhaps on a new page. */
+  onShown(): void {
+    this.#page = pageStack.page;
+  }
+
+  /**
+   * Locks the form until `send` has ended, and shows the result, if there is one. A success empties the
+   * form, a failure keeps everything. The next user sees nothing of it.
+   */
+  async submit(send: () => Promise<SendResult | undefined>): Promise<void> {
+    if (this.sending.value) return;
+    this.onShown();
+    this.sending.add(true);
+    const { departures } = LoginRegisterModule;
+    const before = departures.value;
+    const result = await send().catch(failed);
+    if (result?.succeeded) this.entries.add({});
+    this.sending.add(false);
+    if (result && departures.value === before) await this.#finish(result);
+  }
+
+  async #finish({ succeeded, message }: SendResult): Promise<void> {
+    const page = this.#page;
+    const { confirm, next } = succeeded ? this.afterSuccess : {};
+    const isHere = pageStack.page === page;
+    const text = isHere ? message : `${this.title}: ${message}`;
+    if (isHere && confirm) await confirm(message);
+    else if (message) showSnackBar(text, { lasting: succeeded });
+    if (pageStack.top === page) next?.();
+  }
+}
+
+function failed(error: unknown): SendResult {
+  console.error("A form can't be sent:", error);
+  return { succeeded: false, message: failureText };
+}
+
+const states = new Map<string, FormState>();
+
+// What a user has typed is dropped when they leave, while a visitor who signs in keeps it.
+LoginRegisterModule.departures.subscribe(() => states.clear());
+
+/** Returns the state of the form with this title; `id` names what it belongs to, such as a post. */
+export function formState(title: string, id = ''): FormState {
+  const key = `${title} ${id}`;
+  const state = states.get(key) ?? new FormState(title);
+  states.set(key, state);
+  return state;
+}
