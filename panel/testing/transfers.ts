@@ -21,9 +21,9 @@ export const transfers = (): Plugin => ({
 
 /**
  * "complete" sends 1 MB. "stall" and "break" send half of it, then hang or disconnect. "page" sends
- * HTML, "missing" a 404, and "silence" never responds.
+ * HTML, "missing" a 404, "size" only the headers, and "silence" never responds.
  */
-type End = 'complete' | 'stall' | 'break' | 'page' | 'missing' | 'silence';
+type End = 'complete' | 'stall' | 'break' | 'page' | 'missing' | 'size' | 'silence';
 
 const half = Buffer.alloc(500_000, 'a');
 
@@ -32,6 +32,7 @@ async function send(response: ServerResponse, end: End): Promise<void> {
   if (end === 'missing') return void response.writeHead(404).end('not here');
   if (end === 'page') return void response.setHeader('Content-Type', 'text/html').end('<p>Log in');
   response.writeHead(200, { 'Content-Type': 'audio/mpeg', 'Content-Length': 2 * half.length });
+  if (end === 'size') return response.flushHeaders();
   // Two chunks in quick succession.
   response.write(half.subarray(0, 200_000));
   await new Promise((sent) => setTimeout(sent, 20));

@@ -73,16 +73,22 @@ test('a stopped download leaves nothing behind, and can be started again', async
 });
 
 test.each([
-  ['the server never responds', 'silence', { status: 'started' }, 11_000],
-  ['it stalls midway', 'stall', { receivedBytes: 500_000 }, 61_000],
-])('a download times out if %s', async (_, end, reached, patience) => {
+  ['the server never responds', 'silence', { status: 'started' }, 10_000],
+  ['only its size arrives', 'size', { totalBytes: 1_000_000 }, 60_000],
+  ['it stalls midway', 'stall', { receivedBytes: 500_000 }, 60_000],
+])('a download times out if %s, but not too early', async (_, end, reached, patience) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
-  const { controller } = download(end);
+  const { controller, seen } = download(end);
   const ended = controller.startDownload();
   await expect.poll(() => controller.subject.value).toMatchObject(reached);
-  const later = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + patience);
+  const now = Date.now();
+  const clock = vi.spyOn(Date, 'now').mockReturnValue(now + patience / 2);
+  const reports = seen.length;
+  await expect.poll(() => seen.length).toBeGreaterThan(reports + 1);
+  expect(controller.isRunning).toBe(true);
+  clock.mockReturnValue(now + patience + 1000);
   await ended;
-  later.mockRestore();
+  clock.mockRestore();
   expect(controller.subject.value.message).toContain('ارتباط با اینترنت قطع شد.');
   expect(await leftBehind(`song-${end}.mp3`)).toBe(false);
 });

@@ -43,9 +43,9 @@ export interface DownloadOptions {
 
 const running = new Set<DownloadStatus>(['preparing', 'started', 'inProgress', 'saving']);
 
-/** The download fails if nothing has arrived this long after the request. */
+/** The download fails if the server hasn't replied this long after the request. */
 const replyTimeoutMs = 10_000;
-/** Once data has arrived, a weak network gets longer to recover. */
+/** Once it has replied, a weak network gets longer: the phone may count the bytes in large steps. */
 const stallTimeoutMs = 60_000;
 const stopped = Symbol('stopped by the user');
 
@@ -83,7 +83,7 @@ export class SimpleFileDownloaderController {
     await system.allowSaving();
     const isStalled = stallDetector();
     const onProgress: ProgressListener = (receivedBytes, totalBytes) => {
-      if (isStalled(receivedBytes))
+      if (isStalled(receivedBytes, totalBytes))
         transfer.abort(new Fault('connection', 'The server did not respond.'));
       this.#emit(receivedBytes ? 'inProgress' : 'started', receivedBytes, totalBytes);
     };
@@ -115,11 +115,12 @@ export class SimpleFileDownloaderController {
 }
 
 /** Uses progress reports, not a timer: the phone keeps downloading while the web view is frozen. */
-function stallDetector(): (receivedBytes: number) => boolean {
+function stallDetector(): (receivedBytes: number, totalBytes?: number) => boolean {
   let last = { receivedBytes: -1, at: 0 };
-  return (receivedBytes) => {
+  return (receivedBytes, totalBytes) => {
     if (receivedBytes !== last.receivedBytes) last = { receivedBytes, at: Date.now() };
-    return Date.now() - last.at > (receivedBytes > 0 ? stallTimeoutMs : replyTimeoutMs);
+    const hasReplied = receivedBytes > 0 || totalBytes !== undefined;
+    return Date.now() - last.at > (hasReplied ? stallTimeoutMs : replyTimeoutMs);
   };
 }
 
