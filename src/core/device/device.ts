@@ -43,6 +43,7 @@ export interface Device {
    * Saves a file to the user's downloads and returns its path. A failed download leaves nothing
    * behind, and an existing file of that name is replaced only on completion. `onProgress` is
    * called from the request on, which the phone may queue first, and also while the transfer stalls.
+   * A phone's download that outlived the app is taken over, not started again.
    */
   download(
     request: DownloadRequest,

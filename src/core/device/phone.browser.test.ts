@@ -14,7 +14,7 @@ interface Call {
   options: any;
 }
 
-/** The fake phone's handlers, by "Plugin.method". Throwing rejects the call. */
+/** The fake phone's handlers, by "Plugin.method". Throwing rejects the call. May be async. */
 let answers: Record<string, (options: Call['options']) => unknown> = {};
 let calls: [string, Call['options']][] = [];
 const listeners: Record<string, string> = {};
@@ -23,7 +23,7 @@ const page = window as unknown as {
   Capacitor: { fromNative(result: object): void };
 } & Record<string, unknown>;
 
-function answer({ callbackId, pluginId, methodName, options }: Call): void {
+async function answer({ callbackId, pluginId, methodName, options }: Call): Promise<void> {
   if (methodName === 'addListener') {
     listeners[options.eventName] = callbackId;
     return;
@@ -31,7 +31,7 @@ function answer({ callbackId, pluginId, methodName, options }: Call): void {
   const name = `${pluginId}.${methodName}`;
   calls.push([name, options]);
   try {
-    const data = answers[name]?.(options) ?? {};
+    const data = (await answers[name]?.(options)) ?? {};
     setTimeout(() => page.Capacitor.fromNative({ callbackId, success: true, data }));
   } catch (error) {
     setTimeout(() => page.Capacitor.fromNative({ callbackId, success: false, error }));
@@ -58,7 +58,7 @@ beforeAll(async () => {
   const ownMethods = [...ownPlugin.matchAll(/@PluginMethod\s+public void (\w+)/g)];
   page.WEBVIEW_SERVER_URL = 'https://localhost';
   page.CapacitorHttpAndroidInterface = { isEnabled: () => true };
-  page.androidBridge = { postMessage: (call: string) => answer(JSON.parse(call)) };
+  page.androidBridge = { postMessage: (call: string) => void answer(JSON.parse(call)) };
   page.Capacitor = {
     Plugins: {},
     PluginHeaders: [
@@ -77,7 +77,7 @@ beforeAll(async () => {
 
 beforeEach(() => {
   calls = [];
-  localStorage.removeItem('download_a.mp3');
+  localStorage.clear();
 });
 
 const order = { url: 'https://panel/a.mp3', name: 'a.mp3', title: 'آهنگ', keep: false };
@@ -130,6 +130,22 @@ test.each([
   expect(removals.map(([, { id }]) => id)).toEqual(removed);
 });
 
+test.each([
+  ['a running download is taken over', [{ received: 5 }, { status: 8 }], true, 0],
+  ['a finished download is taken over', [{ status: 8 }], true, 0],
+  ['a failed download is started again', [{ status: 16 }, { status: 8 }], true, 1],
+  ['a deleted download is started again', [{ status: 8 }], false, 1],
+])('after a restart of the app, %s', async (_, states, found, starts) => {
+  download();
+  answers['Phone.downloadState'] = () => new Promise(() => {});
+  await expect.poll(() => calls.at(-1)).toEqual(['Phone.downloadState', { id: '7' }]);
+  calls = [];
+  const { ended } = download(...states);
+  answers['Phone.hasFile'] = () => ({ found });
+  await ended;
+  expect(calls.filter(([name]) => name === 'Phone.startDownload')).toHaveLength(starts);
+});
+
 test('a stopped download is removed', async () => {
   const { stop, ended } = download({ received: 1 });
   stop.abort('stopped');
@@ -168,6 +184,18 @@ test('an upload is copied to the cache in chunks and sent from there', async () 
   expect(pieces.map(({ length }) => length)).toEqual([524_288, 75_712]);
   expect(onProgress).toHaveBeenCalledWith(1, 600_000);
   expect(calls.at(-1)).toEqual(['Filesystem.deleteFile', { path: 'file:///cache/a.txt' }]);
+});
+
+test('on a full disk, a partial copy of a file is removed', async () => {
+  answers = {
+    'Filesystem.writeFile': () => ({ uri: 'file:///cache/a.png' }),
+    'Filesystem.appendFile': () => {
+      throw { message: 'ENOSPC' };
+    },
+  };
+  const shared = phone.share({ text: 'متن', picture: new File(['x'], 'a.png') });
+  await expect(shared).rejects.toThrow('ENOSPC');
+  expect(calls.at(-1)).toEqual(['Filesystem.deleteFile', { path: 'file:///cache/a.png' }]);
 });
 
 test('the back button minimises the app only on the first page', async () => {

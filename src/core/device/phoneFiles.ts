@@ -2,7 +2,7 @@ import { Capacitor } from '@capacitor/core';
 import { Directory, Filesystem } from '@capacitor/filesystem';
 import { settings } from '@/settings';
 import { preferences } from '../storage/preferences';
-import type { Device, ProgressListener } from './device';
+import type { Device, DownloadRequest, ProgressListener } from './device';
 import { Fault, type FaultKind } from './fault';
 import { safeName } from './fileName';
 import { Phone } from './phonePlugin';
@@ -20,13 +20,16 @@ export const phoneFiles: Pick<
     });
   },
 
-  async download({ url, name, title, toAlbum = false }, onProgress, signal) {
-    const earlier = await savedDownload(name);
-    const download = await Phone.startDownload({ url, name, title, folder, toAlbum });
-    const path = await pollDownload(download, onProgress, signal).catch(async (error) => {
-      await Phone.removeDownload(download);
-      throw error;
-    });
+  async download(request, onProgress, signal) {
+    const { name } = request;
+    const earlier = await storedDownload(`download_${name}`);
+    const download = await startOrTakeOver(request);
+    const path = await pollDownload(download, onProgress, signal)
+      .catch(async (error) => {
+        await Phone.removeDownload(download);
+        throw error;
+      })
+      .finally(() => preferences.remove(`unfinished_${name}`));
     preferences.set(`download_${name}`, download.id);
     if (earlier) await Phone.removeDownload(earlier);
     return path;
@@ -57,13 +60,6 @@ export const phoneFiles: Pick<
   },
 };
 
-/** Returns the earlier download of this name, if its file still exists. */
-async function savedDownload(name: string): Promise<{ id: string } | undefined> {
-  const id = preferences.get(`download_${name}`);
-  const state = id && (await Phone.downloadState({ id }).catch(() => undefined));
-  return state && (await Phone.hasFile({ path: state.path })).found ? { id } : undefined;
-}
-
 /** Status and reason codes of Android's download manager. */
 const pending = 1;
 const done = 8;
@@ -75,6 +71,25 @@ const downloadFaults: Record<number, FaultKind> = {
   1006: 'space',
   1008: 'connection',
 };
+
+/** The system continues a download when the app ends, so the next request takes it over. */
+async function startOrTakeOver(request: DownloadRequest): Promise<{ id: string }> {
+  const { url, name, title, toAlbum = false } = request;
+  const download =
+    (await storedDownload(`unfinished_${name}`)) ??
+    (await Phone.startDownload({ url, name, title, folder, toAlbum }));
+  preferences.set(`unfinished_${name}`, download.id);
+  return download;
+}
+
+/** Returns the stored download if it is still running, or its file exists. */
+async function storedDownload(key: string): Promise<{ id: string } | undefined> {
+  const id = preferences.get(key);
+  const state = id && (await Phone.downloadState({ id }).catch(() => undefined));
+  if (!state || state.status === failed) return undefined;
+  const isThere = state.status !== done || (await Phone.hasFile({ path: state.path })).found;
+  return isThere ? { id } : undefined;
+}
 
 /** Polls the system's download manager until the download ends. Returns the file's path. */
 async function pollDownload(
@@ -99,13 +114,21 @@ async function pollDownload(
 
 const chunkSize = 512 * 1024;
 
-/** Native plugins take files by path, so this writes the file to the cache, in chunks. */
+/**
+ * Native plugins take files by path, so this writes the file to the cache, in chunks. On a full disk
+ * it throws, and leaves nothing behind.
+ */
 export async function copyToCache(file: File): Promise<string> {
   const place = { path: `outgoing/${safeName(file.name)}`, directory: Directory.Cache };
   const { uri } = await Filesystem.writeFile({ ...place, data: '', recursive: true });
-  for (let start = 0; start < file.size; start += chunkSize) {
-    const data = (await toDataUrl(file.slice(start, start + chunkSize))).replace(/^.*,/, '');
-    await Filesystem.appendFile({ ...place, data });
+  try {
+    for (let start = 0; start < file.size; start += chunkSize) {
+      const data = (await toDataUrl(file.slice(start, start + chunkSize))).replace(/^.*,/, '');
+      await Filesystem.appendFile({ ...place, data });
+    }
+  } catch (error) {
+    await Filesystem.deleteFile({ path: uri });
+    throw error;
   }
   return uri;
 }
