@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { browser } from './browser';
 import { shareFile, shareOnlineFile } from './share';
 
 /** Fakes the share sheet and the clipboard. Without `sheet`, there is no share sheet. */
@@ -22,6 +23,15 @@ test('a text is shared with its picture, else with the logo, else alone', async 
   await shareOnlineFile('/transfers/download/a.jpg?end=missing', 'متن');
   const names = share.mock.calls.map(([{ files }]) => files?.map(({ name }) => name));
   expect(names).toEqual([['logo1.svg'], ['logo1.png'], undefined]);
+});
+
+test('a text is shared alone if the device has no space for its picture', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const share = vi.spyOn(browser, 'share').mockResolvedValue('shared');
+  share.mockRejectedValueOnce(new Error('ENOSPC'));
+  expect(await shareFile('متن')).toBe('shared');
+  expect(share.mock.calls.map(([{ picture }]) => picture?.name)).toEqual(['logo1.png', undefined]);
+  share.mockRestore();
 });
 
 test('where there is no share sheet, or it fails, the text is copied', async () => {

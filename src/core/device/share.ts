@@ -1,4 +1,4 @@
-import { device, type ShareOutcome } from './device';
+import { device, type ShareContent, type ShareOutcome } from './device';
 import { fetchFile } from './fetchFile';
 import { nameAt } from './fileName';
 
@@ -12,21 +12,24 @@ export const shareFile = (text: string): Promise<ShareOutcome> => share(logoAsPn
 export const shareOnlineFile = (url: string, text: string, title?: string): Promise<ShareOutcome> =>
   share(pictureAt(url), { text, title });
 
-/** If the picture can't be loaded, the text is shared alone. */
-async function share(
-  pendingPicture: Promise<File>,
-  shared: { text: string; title?: string },
-): Promise<ShareOutcome> {
-  const picture = await pendingPicture.catch((error) => {
-    console.warn('ShareContent without its picture:', error);
-    return undefined;
-  });
+type SharedText = Omit<ShareContent, 'picture'>;
+
+/** If the picture can't be loaded, or can't be copied on a full disk, the text is shared alone. */
+async function share(picture: Promise<File>, text: SharedText): Promise<ShareOutcome> {
   try {
-    return await (await device()).share({ ...shared, picture });
+    return await send(text, picture).catch((error) => {
+      console.warn('The text is shared without its picture:', error);
+      return send(text);
+    });
   } catch (error) {
     console.error('Sharing failed:', error);
     return 'failed';
   }
+}
+
+async function send(text: SharedText, pending?: Promise<File>): Promise<ShareOutcome> {
+  const picture = await pending;
+  return (await device()).share({ ...text, picture });
 }
 
 async function pictureAt(url: string): Promise<File> {
