@@ -3,7 +3,8 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { codeFor, guestUser } from '../panel/content/accounts.ts';
 import { postRoute } from '../panel/content/ids.ts';
-import { addressOf, openApp, signIn } from './phone.ts';
+import { addressOf, openApp } from './phone.ts';
+import { signIn } from './signIn.ts';
 
 test('the VIP section opens for its users once they have signed in, also after a reload', async () => {
   const page = await openApp();

@@ -2,7 +2,8 @@ import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { albumDirectory, musicId, musicName } from '../panel/content/album.ts';
-import { openApp, signIn, takeErrors } from './phone.ts';
+import { openApp, takeErrors } from './phone.ts';
+import { signIn } from './signIn.ts';
 
 const at = `module/${albumDirectory}/main`;
 

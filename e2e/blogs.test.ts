@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { idOf, postRoute } from '../panel/content/ids.ts';
-import { addressOf, openApp, signIn } from './phone.ts';
+import { addressOf, openApp } from './phone.ts';
+import { signIn } from './signIn.ts';
 
 /** Blogs whose homes, categories and posts use different layouts. */
 const layoutSamples = ['ost', 'xn_vardenoy', 'xn_mgbb1a6d6a43cjgf', 'xn_ymcatrjj4nk93k_17'];

@@ -3,27 +3,16 @@ import { expect, test } from 'vitest';
 import { directories } from '@/catalogue/directories';
 import { loadMenu } from '@/catalogue/homeMenu';
 import { templates } from '@/templates';
-import type { ExpectedPage } from './expectedPage.ts';
-import { followSlide, openApp, signIn } from './phone.ts';
+import { type ExpectedPage, visit } from './expectedPage.ts';
+import { followSlide, openApp } from './phone.ts';
+import { signIn } from './signIn.ts';
 import { unreadableText } from './unreadableText.ts';
 
 /** Opens the page and returns what is wrong with it. */
-async function problemsOf(phone: Page, { before, ...page }: ExpectedPage): Promise<string[]> {
-  await before?.(phone);
-  await phone.evaluate((route) => {
-    location.hash = `/${route}`;
-  }, page.route);
-  // The last one that isn't hidden is the page on top.
-  const isThere = ({ title, content }: ExpectedPage) => {
-    const shown = [...document.querySelectorAll<HTMLElement>('#app > div')];
-    const top = shown.findLast((entry) => entry.style.display !== 'none');
-    const heading = top?.querySelector('header')?.querySelector('h1')?.textContent ?? undefined;
-    return heading === title && Boolean(top?.querySelector(content));
-  };
+async function problemsOf(phone: Page, page: ExpectedPage): Promise<string[]> {
   const isTooWide = () =>
     [...document.querySelectorAll('[class*=body]')].some((body) => body.scrollWidth > innerWidth);
-  const arrived = phone.waitForFunction(isThere, page, { timeout: 20_000 });
-  return arrived.then(
+  return visit(phone, page).then(
     async () => {
       const tooWide = (await phone.evaluate(isTooWide)) ? ['wider than the phone'] : [];
       return [...tooWide, ...(await unreadableText(phone))].map(

@@ -4,7 +4,8 @@ import { guestUser } from '../panel/content/accounts.ts';
 import { goodsId } from '../panel/content/shop/goods.ts';
 import { sampleCode } from '../panel/content/shop/orders.ts';
 import { videoId } from '../panel/content/shop/videos.ts';
-import { addressOf, openApp, signIn, takeErrors } from './phone.ts';
+import { addressOf, openApp, takeErrors } from './phone.ts';
+import { signIn } from './signIn.ts';
 
 const goods = 'module/du_zuzi1ruva6vara84d';
 const videos = 'module/xn_vardenox';

@@ -10,3 +10,21 @@ export interface ExpectedPage {
   /** Runs on the previous stop, for a page that needs something done first. */
   before?: (phone: Page) => Promise<void>;
 }
+
+/** Opens the page. Rejects if its title and content don't appear in time. */
+export async function visit(phone: Page, page: ExpectedPage, timeout = 20_000): Promise<void> {
+  const { route, title, content, before } = page;
+  await before?.(phone);
+  await phone.evaluate((hash) => {
+    location.hash = hash;
+  }, `/${route}`);
+  await phone.waitForFunction(isOnTop, { title, content }, { timeout });
+}
+
+/** Runs in the page. */
+function isOnTop({ title, content }: Pick<ExpectedPage, 'title' | 'content'>): boolean {
+  const shown = [...document.querySelectorAll<HTMLElement>('#app > div')];
+  const top = shown.findLast((entry) => entry.style.display !== 'none');
+  const heading = top?.querySelector('header')?.querySelector('h1')?.textContent ?? undefined;
+  return heading === title && Boolean(top?.querySelector(content));
+}

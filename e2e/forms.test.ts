@@ -3,7 +3,8 @@ import { expect, test } from 'vitest';
 import { guestUser } from '../panel/content/accounts.ts';
 import { albumDirectory, musicId } from '../panel/content/album.ts';
 import { idOf } from '../panel/content/ids.ts';
-import { addressOf, openApp, signIn, takeErrors } from './phone.ts';
+import { addressOf, openApp, takeErrors } from './phone.ts';
+import { signIn } from './signIn.ts';
 
 const account = 'module/xn_ymcds4a';
 const support = 'module/xn_ymcch3cvg9q0ud';

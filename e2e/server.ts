@@ -15,13 +15,16 @@ export default async function setup(project: TestProject) {
   const panel = await startPanel({ port: 0, log: () => {} });
   process.env.VITE_PANEL_URL = panel.url;
   const outDir = join(tmpdir(), `app-${process.pid}`);
-  const options = { logLevel: 'warn', build: { outDir, emptyOutDir: true } } as const;
   // Build for production: the test runner's mode would select React's slow development build.
   const mode = process.env.NODE_ENV;
   process.env.NODE_ENV = 'production';
-  await build(options);
+  await build({ logLevel: 'warn', build: { outDir, emptyOutDir: true } });
   process.env.NODE_ENV = mode;
-  const app = await preview({ ...options, preview: { port: 0, host: 'localhost' } });
+  const app = await serve(outDir);
   project.provide('appUrl', app.resolvedUrls?.local[0] ?? '');
   return () => Promise.all([app.close(), panel.stop()]);
 }
+
+/** Serves a built app on a free port. */
+export const serve = (outDir: string) =>
+  preview({ logLevel: 'warn', build: { outDir }, preview: { port: 0, host: 'localhost' } });

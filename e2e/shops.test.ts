@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { goodsId } from '../panel/content/shop/goods.ts';
-import { addressOf, openApp, signIn } from './phone.ts';
+import { addressOf, openApp } from './phone.ts';
+import { signIn } from './signIn.ts';
 
 const goods = 'module/du_zuzi1ruva6vara84d';
 

@@ -2,7 +2,8 @@ import type { Page } from 'playwright-core';
 import { expect, test } from 'vitest';
 import { guestUser } from '../panel/content/accounts.ts';
 import { idOf } from '../panel/content/ids.ts';
-import { openApp, signIn, takeErrors } from './phone.ts';
+import { openApp, takeErrors } from './phone.ts';
+import { signIn } from './signIn.ts';
 
 const support = 'module/xn_ymcch3cvg9q0ud';
 const prompt = 'ورود به صفحه لاگین';
