@@ -65,6 +65,10 @@ export const KivRouter = {
     routes = new OnlineRoutes(given.templates);
   },
 
+  /** Whether the route ("this/search") leads to a page. */
+  hasPage: (prefix: string, route: string): boolean =>
+    routes.page(absoluteRoute(prefix, route)) !== undefined,
+
   /** Prefetches the pages that may be opened next ("module/ost/post"), the likeliest first. */
   prepare(commands: string[]): void {
     prefetch(...commands.map((command) => () => routes.prepare(command)));

@@ -16,7 +16,8 @@ export interface ContentPageProps<Res> extends Omit<ParentProps, 'children'> {
 
 /**
  * A page that shows the reply to one request, with loader, retry, pull-to-refresh and paging. The
- * bar has the search and menu buttons unless `actions` is given.
+ * bar has the menu button, and a search button if the module has a search page, unless `actions` is
+ * given.
  */
 export function ContentPage<Res>({ state, slides, children, ...parent }: ContentPageProps<Res>) {
   useSlides(slides?.controller);
