@@ -65,7 +65,7 @@ const showState = `updateServiceMetadata();
 const mediaSessionFixes: Record<string, Change[]> = {
   'java/com/capgo/mediasession/MediaSessionPlugin.java': [
     // The page's calls run on a thread of their own. If they found the service while the main thread
-    // is still setting it up, it would show no buttons.
+    // is still setting it up, it would show no buttons. Playback may also have ended by then.
     ['service = localBinder.getService();', 'MediaSessionService $&'],
     [
       showState,
@@ -73,7 +73,7 @@ const mediaSessionFixes: Record<string, Change[]> = {
                 MediaSessionPlugin.this.service = service;
                 $&
                 service.updatePossibleActions();
-                if (!isPlaybackActive()) stopMediaService();
+                if (startServiceOnlyDuringPlayback && !isPlaybackActive()) stopMediaService();
             });`,
     ],
   ],
