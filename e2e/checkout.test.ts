@@ -10,6 +10,7 @@ import { signIn } from './signIn.ts';
 const goods = 'module/du_zuzi1ruva6vara84d';
 const videos = 'module/xn_vardenox';
 const login = 'module/xn_ymcds4a/main';
+const support = 'module/xn_ymcch3cvg9q0ud/main';
 
 const tap = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
@@ -124,7 +125,7 @@ test('an order on delivery is placed once, however fast the taps', async () => {
   await see(page, 'سبد خرید شما خالی است!');
 });
 
-test('no second order can be placed while the bank is loading', async () => {
+test('while the bank is loading no second order can be placed, and leaving the page cancels it', async () => {
   const page = await openApp();
   await addToCart(page, `${goods}/product/${goodsId(2)}`);
   await giveAddress(page);
@@ -139,6 +140,19 @@ test('no second order can be placed while the bank is loading', async () => {
   expect(await button.isDisabled()).toBe(true);
   await page.evaluate(() => dispatchEvent(new Event('pageshow')));
   await expect.poll(() => button.isDisabled()).toBe(false);
+
+  await page.route(bank, () => {});
+  const leave = { from: bank, to: `#/${support}` };
+  await page.evaluate(({ from, to }) => {
+    navigation.addEventListener('navigate', ({ destination }) => {
+      if (destination.url === from) setTimeout(() => (location.hash = to));
+    });
+  }, leave);
+  await button.click();
+  const cancelled = page.waitForEvent('requestfailed');
+  await page.getByRole('button', { name: 'درگاه زرین پال' }).click({ noWaitAfter: true });
+  expect((await cancelled).url()).toBe(bank);
+  await page.getByRole('heading', { name: 'پشتیبانی' }).waitFor();
 });
 
 test('a video is locked, bought after a sign-in, downloaded and played', async () => {

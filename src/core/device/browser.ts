@@ -46,12 +46,19 @@ export const browser: Device = {
     return 'share' in navigator ? openSheet(shared, text) : copy(text);
   },
 
-  openPaymentPage(url) {
+  openPaymentPage(url, visit) {
     location.assign(url);
     return new Promise((resolve) => {
+      const stopWaiting = () => {
+        visit.removeEventListener('abort', cancel);
+        resolve();
+      };
+      // A slow bank would replace the page that the user has gone on to.
+      const cancel = () => stop();
+      visit.addEventListener('abort', cancel);
       // The user comes back with the browser's back button, or stops a bank that doesn't load.
-      addEventListener('pageshow', () => resolve(), { once: true });
-      setTimeout(resolve, 30_000);
+      addEventListener('pageshow', stopWaiting, { once: true });
+      setTimeout(stopWaiting, 30_000);
     });
   },
 

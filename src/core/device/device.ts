@@ -59,9 +59,10 @@ export interface Device {
   share(shared: ShareContent): Promise<ShareOutcome>;
   /**
    * Opens the bank's page: in the phone's browser, or in the web app's own tab. A returned promise
-   * is pending while the app is still on screen, waiting for the bank.
+   * is pending while the app is still on screen, waiting for the bank, which no longer opens once
+   * `visit` has ended.
    */
-  openPaymentPage(url: string): void | Promise<void>;
+  openPaymentPage(url: string, visit: AbortSignal): void | Promise<void>;
   /** Sets the home and lock screen wallpaper. Returns false where that isn't supported. */
   setWallpaper(url: string): Promise<boolean>;
 }

@@ -2,8 +2,8 @@ import * as v from 'valibot';
 import { ApiMan } from '@/core/api/apiMan';
 import { generalUrl, type PanelModule } from '@/core/api/panelUrl';
 import { device } from '@/core/device/device';
+import { during, startVisit } from '@/core/page/visit';
 import { pageStack } from '@/core/router/kivRouter';
-import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { BlocSubject } from '@/core/state/subject';
 import { encodeUriPart } from '@/core/text/encodeUriPart';
 import { changePayments } from './payments';
@@ -13,7 +13,6 @@ const GetPurchaseUrlResModel = v.object({
   status: v.nullish(v.boolean()),
   msg: v.nullish(v.string()),
 });
-type GetPurchaseUrlResModel = v.InferOutput<typeof GetPurchaseUrlResModel>;
 
 export interface PayRequest {
   module: PanelModule;
@@ -21,8 +20,6 @@ export interface PayRequest {
   query: Record<string, string>;
   /** Reported for a failure that the panel doesn't explain. */
   failureText: string;
-  /** Reported instead if no reply arrives, so that the panel may have taken the order. */
-  noReplyText?: string;
 }
 
 export interface BrowserPayment extends PayRequest {
@@ -30,75 +27,80 @@ export interface BrowserPayment extends PayRequest {
   order: unknown;
 }
 
-/** "busy": another pay request is running, and nothing was sent. */
-export type PayResult = { status: 'accepted' | 'busy' } | { status: 'failed'; message: string };
-
-/** True while a pay request runs or the bank's page is loading. */
-export const isPaying = new BlocSubject(false);
-
-/** Whether a pay request is running whose user still waits for it. */
-let isAwaited = () => false;
-
-const currentPage = () => pageStack.entries.findLast(({ route }) => route);
-
-/** Returns a function that tells whether the current page is still open, and its user signed in. */
-export function startVisit(): () => boolean {
-  const { departures } = LoginRegisterModule;
-  const [page, departed] = [currentPage(), departures.value];
-  return () => departures.value === departed && pageStack.entries.some((entry) => entry === page);
+export interface DeliveryOrder extends PayRequest {
+  /** Reported if no reply arrives, so that the panel may have taken the order. */
+  noReplyText: string;
 }
 
+type Failure = { status: 'failed'; message: string };
+type OrderResult = { status: 'accepted' } | Failure;
+
 /**
- * Places the order and opens the bank, unless the user has left the page by then. The outcome arrives
- * later, with the return link.
+ * "busy": another payment is being opened, and nothing was sent. "left": the user has moved on, and
+ * expects no message.
  */
-export function payInBrowser({ order, ...request }: BrowserPayment): Promise<PayResult> {
-  const route = currentPage()?.route;
-  const { module, failureText } = request;
-  return sendPayRequest(request, async ({ paymentLink }) => {
+export type PayResult = OrderResult | { status: 'busy' | 'left' };
+
+/** True while a user waits for the bank's page. */
+export const isPaying = new BlocSubject(false);
+
+/**
+ * Places the order and opens the bank, whose return link brings the outcome. If the user moves on
+ * first, this resolves at once, so that they can start another payment, and the bank doesn't open.
+ */
+export async function payInBrowser(payment: BrowserPayment): Promise<PayResult> {
+  if (isPaying.value) return { status: 'busy' };
+  isPaying.add(true);
+  const visit = startVisit();
+  const result = await during(visit, openBank(payment, visit));
+  isPaying.add(false);
+  return result ?? { status: 'left' };
+}
+
+async function openBank(payment: BrowserPayment, visit: AbortSignal): Promise<OrderResult> {
+  const { module, order, failureText } = payment;
+  const pending = { moduleType: module.type, order, route: pageStack.page?.route, failureText };
+  try {
+    const reply = await send(payment);
+    if ('message' in reply) return reply;
+    const { paymentLink } = reply;
     if (!paymentLink || !/^https?:\/\//i.test(paymentLink)) {
       throw new Error('The reply has no http(s) payment link.');
     }
-    const pending = { moduleType: module.type, order, route, failureText };
-    await changePayments((stored) => ({ ...stored, pending }));
-    await (await device()).openPaymentPage(paymentLink);
-  });
-}
-
-/** Places an order that needs no bank: the reply itself confirms it. */
-export const placeOrder = (request: PayRequest): Promise<PayResult> => sendPayRequest(request);
-
-async function sendPayRequest(
-  request: PayRequest,
-  onAccepted?: (reply: GetPurchaseUrlResModel) => Promise<void>,
-): Promise<PayResult> {
-  if (isAwaited()) return { status: 'busy' };
-  const isHere = startVisit();
-  isAwaited = isHere;
-  isPaying.add(true);
-  try {
-    const setup = { url: payUrl(request), schema: GetPurchaseUrlResModel, isWrite: true };
-    const { statusCode, resData } = await ApiMan.get(setup);
-    if (!resData) return failed(request.noReplyText ?? request.failureText);
-    if (statusCode !== 200 || !resData.status) return failed(resData.msg || request.failureText);
-    if (isHere()) await onAccepted?.(resData);
+    if (!visit.aborted) await changePayments((stored) => ({ ...stored, pending }));
+    if (!visit.aborted) await (await device()).openPaymentPage(paymentLink, visit);
     return { status: 'accepted' };
   } catch (error) {
     console.error("The bank can't be opened:", error);
-    return failed(request.failureText);
-  } finally {
-    // A user who left this page may have started another payment.
-    if (isAwaited === isHere) {
-      isAwaited = () => false;
-      isPaying.add(false);
-    }
+    return failed(failureText);
   }
 }
 
-const failed = (message: string): PayResult => ({ status: 'failed', message });
+/**
+ * Places an order that needs no bank: the reply itself confirms it. The order is final, so this waits
+ * for the reply wherever the user goes.
+ */
+export async function placeOrder(order: DeliveryOrder): Promise<OrderResult> {
+  const reply = await send(order, { isWrite: true, noReplyText: order.noReplyText });
+  return 'message' in reply ? reply : { status: 'accepted' };
+}
+
+/** Returns the reply that accepts the order, or else the failure. */
+async function send(
+  { module, query, failureText }: PayRequest,
+  { isWrite = false, noReplyText = failureText } = {},
+) {
+  const setup = { url: payUrl(module, query), schema: GetPurchaseUrlResModel, isWrite };
+  const { statusCode, resData } = await ApiMan.get(setup);
+  if (!resData) return failed(noReplyText);
+  if (statusCode !== 200 || !resData.status) return failed(resData.msg || failureText);
+  return resData;
+}
+
+const failed = (message: string): Failure => ({ status: 'failed', message });
 
 /** Holds the app token and the buyer's details: never log it. */
-function payUrl({ module, query }: PayRequest): string {
+function payUrl(module: PanelModule, query: PayRequest['query']): string {
   const fields = Object.entries(query).map(([name, text]) => `${name}=${encodeUriPart(text)}`);
   return `${generalUrl(module, 'payment/pay')}?${fields.join('&')}`;
 }

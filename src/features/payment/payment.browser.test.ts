@@ -1,7 +1,9 @@
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { browser } from '@/core/device/browser';
 import { pageStack } from '@/core/router/kivRouter';
+import { LoginController } from '@/core/session/loginRegister';
+import { restoreSession } from '@/core/session/sessionCheck';
 import { settings } from '@/settings';
 import { payInBrowser } from './pay';
 import { paymentBox, readPayments } from './payments';
@@ -22,12 +24,16 @@ const start = () => watchPayments({ Shopping: async () => ({ default: handler })
 const openBank = vi.fn();
 const logged = vi.fn();
 
-const panelReplies = (body: unknown, status = 200) =>
-  vi
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation(
-      async () => new Response(typeof body === 'string' ? body : JSON.stringify(body), { status }),
-    );
+const panelReplies = (body: unknown, status = 200, ready?: Promise<void>) =>
+  vi.spyOn(globalThis, 'fetch').mockImplementation(async () => {
+    await ready;
+    return new Response(typeof body === 'string' ? body : JSON.stringify(body), { status });
+  });
+
+beforeAll(async () => {
+  pageStack.start('');
+  await restoreSession();
+});
 
 beforeEach(async () => {
   await paymentBox.clear();
@@ -46,19 +52,37 @@ test('two taps send one bodiless POST, and the bank opens once the payment is st
   openBank.mockImplementation(async () => expect((await readPayments()).pending).toBeDefined());
   const results = await Promise.all([payInBrowser(payment), payInBrowser(payment)]);
   expect(results).toEqual([{ status: 'accepted' }, { status: 'busy' }]);
-  expect(openBank).toHaveBeenCalledExactlyOnceWith(accepted.paymentLink);
+  expect(openBank).toHaveBeenCalledExactlyOnceWith(accepted.paymentLink, expect.anything());
   const sent = new Request(...(fetched.mock.calls[0] as [string, RequestInit]));
   expect([sent.method, sent.body, [...sent.headers]]).toEqual(['POST', null, []]);
   expect([...new URL(sent.url).searchParams]).toEqual(Object.entries(payment.query));
 });
 
-test('the bank of a page that was left does not open, and does not hold up the next payment', async () => {
-  panelReplies(accepted);
-  const left = payInBrowser({ ...payment, order: 'left' });
-  void pageStack.open('module/shop/cart', null, 'replace');
-  await Promise.all([left, payInBrowser(payment)]);
+const leaveAndComeBack = async () => {
+  const closed = pageStack.open('module/shop/cart', null);
+  pageStack.pop();
+  await closed;
+};
+const openSheet = () => void pageStack.openView(null, { overlay: true });
+
+test.each([
+  ['leaves and comes back', leaveAndComeBack, 'left', 'accepted'],
+  ['signs out', LoginController.remove, 'left', 'accepted'],
+  ['opens a sheet', openSheet, 'accepted', 'busy'],
+])('a user %s before the reply, and pays again', async (_, move, first, second) => {
+  await LoginController.add({ userId: '7', sessionKey: 'key' });
+  let reply = () => {};
+  const replied = new Promise<void>((resolve) => (reply = resolve));
+  panelReplies(accepted, 200, replied);
+  const results = [payInBrowser({ ...payment, order: first })];
+  await move();
+  // The payment that was left ends at once, not with its reply.
+  if (first === 'left') await results[0];
+  results.push(payInBrowser({ ...payment, order: second }));
+  reply();
+  expect(await Promise.all(results)).toEqual([{ status: first }, { status: second }]);
   expect(openBank).toHaveBeenCalledOnce();
-  expect((await readPayments()).pending?.order).toEqual(payment.order);
+  expect((await readPayments()).pending?.order).toBe('accepted');
 });
 
 test.each([

@@ -6,14 +6,15 @@ import { settings } from '@/settings';
 import { Parent } from '@/skeletons/Parent';
 import { Notice } from '../parts/Notice';
 import type { Shop } from '../record';
+import { successText } from './completeOrder';
 
-/** Changes nothing: anybody can open its address. `completeOrder` has emptied the cart. */
+/** Changes nothing: anybody can open its address. `clearPaidCart` has emptied the cart. */
 export default function SuccessPaymentPage({ instance, args: [image = ''] }: PageProps<Shop>) {
   const link = useLink();
   const goHome = () => link(settings.homePage, { pushReplacement: true });
   return (
     <Parent skeleton={instance.skeletons.default} actions={null}>
-      <Notice image={image} icon={faCircleCheck} text="خرید با موفقیت انجام شد">
+      <Notice image={image} icon={faCircleCheck} text={successText}>
         <KivButton onTap={goHome}>بازگشت به صفحه اصلی</KivButton>
       </Notice>
     </Parent>

@@ -18,7 +18,7 @@ vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
 const user = { userId: '7', sessionKey: 'key$&' };
 
-/** By endpoint. One without a reply can't be reached. */
+/** By endpoint. One without a reply can't be reached, and a promise is a panel that is slow. */
 let replies: Record<string, object>;
 let calls: URL[];
 
@@ -32,7 +32,7 @@ beforeAll(async () => {
   const templates = [
     moduleTemplate({
       pages: goodsShopPages,
-      directories: ['goods'],
+      directories: ['goods', goodsShop.directory],
       instance: async () => goodsShop,
     }),
     moduleTemplate({
@@ -56,7 +56,7 @@ beforeEach(() => {
   vi.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
     calls.push(new URL(String(url)));
     const reply = Object.entries(replies).find(([name]) => String(url).includes(`/${name}/`));
-    return reply ? Response.json(reply[1]) : Promise.reject(new Error('offline'));
+    return reply ? Response.json(await reply[1]) : Promise.reject(new Error('offline'));
   });
   show(<PageStackView stack={pageStack} waiting={null} failed={() => null} />);
 });
@@ -130,6 +130,31 @@ test('invoices are requested for a signed-in user only, and a failure is no empt
   await button('تلاش دوباره').click();
   await expect.element(page.getByText('T-1')).toBeVisible();
   expect(button('T-1').elements()).toEqual([]);
+});
+
+const checkout = `${goodsShop.directory}/address/1/sku`;
+
+test.each([
+  ['the success page, in the checkout', checkout, button('بازگشت به صفحه اصلی')],
+  ['a message, on another page', 'videos/factors_list_str1', page.getByRole('alert')],
+])('an order on delivery ends with %s', async (_, next, success) => {
+  vi.spyOn(goodsShop, 'gateways', 'get').mockReturnValue({ paymentOnDelivery: { use: '1' } });
+  await ShopCartController.addItemToShopCart(sampleLine({ pageId: goodsShop.id }));
+  let accept = (_: object) => {};
+  const pay = new Promise<object>((resolve) => (accept = resolve));
+  replies = { shopGeneral: { setting: {} }, checkShopCart: { allProducts: [] }, pay };
+  await shopCartState(goodsShop).setting.getWithCurrentState();
+  open(checkout);
+  await button('ادامه فرایند خرید').last().click();
+  await button('پرداخت هنگام تحویل').click();
+  const dialog = page.getByText('لطفا منتظر بمانید');
+  await expect.element(dialog).toBeVisible();
+  pageStack.pop();
+  await expect.element(dialog).not.toBeInTheDocument();
+  open(next);
+  accept({ status: true });
+  await expect.element(success).toBeVisible();
+  expect(await ShopCartController.getShopCartListItems(goodsShop.id)).toEqual([]);
 });
 
 const bought = (download_video: string) => ({

@@ -22,8 +22,10 @@ const PaidCart = v.object({
 });
 export type PaidCart = v.InferOutput<typeof PaidCart>;
 
-/** Removes the paid items from the cart and shows the success page. Purchases are refetched. */
-export async function completeOrder(shop: Shop, { lines, image, userId }: PaidCart): Promise<void> {
+export const successText = 'خرید با موفقیت انجام شد';
+
+/** Removes the paid items from the cart. The user's purchases are refetched. */
+export async function clearPaidCart(shop: Shop, { lines, userId }: PaidCart): Promise<void> {
   shopCartState(shop).forgetDiscount();
   // The web app has restarted on its way back from the bank. The next order starts with this address.
   await withUser(() => addressState().restore());
@@ -33,6 +35,9 @@ export async function completeOrder(shop: Shop, { lines, image, userId }: PaidCa
     console.error("A paid order can't be cleared away:", error),
   );
   dropUserState(shop);
+}
+
+export function openSuccessPage(shop: Shop, { image }: PaidCart): void {
   const route = routeOf('module', shop.directory, 'success_payment', image);
   void KivRouter.link({ prefix: '' }, route, { pushAndRemoveUntil: true });
 }
@@ -40,6 +45,8 @@ export async function completeOrder(shop: Shop, { lines, image, userId }: PaidCa
 export const paymentHandlerOf =
   (shop: Shop): PaymentHandler =>
   async (order) => {
-    await completeOrder(shop, v.parse(PaidCart, order));
+    const paid = v.parse(PaidCart, order);
+    await clearPaidCart(shop, paid);
+    openSuccessPage(shop, paid);
     return true;
   };

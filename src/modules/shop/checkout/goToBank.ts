@@ -1,14 +1,18 @@
 import { waitFor } from '@/components/overlay/overlays';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import type { Design } from '@/core/design/design';
+import { during, startVisit } from '@/core/page/visit';
+import { pageStack } from '@/core/router/kivRouter';
+import { parseRoute } from '@/core/router/routeParse';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { chooseGateway, type Gateway } from '@/features/payment/chooseGateway';
-import { type PayRequest, payInBrowser, placeOrder, startVisit } from '@/features/payment/pay';
+import { type PayRequest, payInBrowser, placeOrder } from '@/features/payment/pay';
 import { ShopProductForCheckDiscountReq } from '../cart/checkShopCart';
 import { type Order, type Refusal, shopCartState } from '../cart/shopCartState';
 import type { ShopWithSetting } from '../price';
 import type { Shop } from '../record';
 import type { BuyerDetails } from './buyer';
-import { completeOrder, type PaidCart } from './completeOrder';
+import { clearPaidCart, openSuccessPage, type PaidCart, successText } from './completeOrder';
 
 export const showRefusal = ({ refusal, duration }: Refusal): void =>
   void showSnackBar(refusal, { duration });
@@ -17,60 +21,83 @@ export interface Checkout extends ShopWithSetting {
   design: Design;
 }
 
+type GetBuyer = () => Promise<BuyerDetails>;
+
 const failureText = 'خطا در پرداخت! لطفا مجدد تلاش نمایید';
 const noReplyText =
   'پاسخی نرسید و شاید سفارش شما ثبت شده باشد. پیش از تلاش دوباره، از فروشگاه بپرسید.';
 
 /** Lets the user choose a gateway, then orders what the cart holds at that moment. */
-export async function goToBank(
-  checkout: Checkout,
-  getBuyer: () => Promise<BuyerDetails>,
-): Promise<void> {
-  const isHere = startVisit();
-  const gateway = await chooseGateway(checkout.design, checkout.shop.gateways);
+export async function goToBank(checkout: Checkout, getBuyer: GetBuyer): Promise<void> {
+  const { shop, design } = checkout;
+  const gateway = await chooseGateway(design, shop.gateways);
   if (!gateway) return;
-  const buyer = await getBuyer();
-  const order = () => orderCart(checkout, gateway, buyer, isHere);
-  // An order on delivery is final: another tab has to wait until it has emptied the cart.
-  if (gateway !== 'paymentOnDelivery') await order();
-  else await navigator.locks.request(`order ${checkout.shop.id}`, order);
+  const visit = startVisit();
+  const prepare = () => prepareOrder(checkout, gateway, getBuyer, visit);
+  // An order on delivery is final: all others have to wait until it has emptied the cart.
+  const cart = `order ${shop.id}`;
+  if (gateway === 'paymentOnDelivery') {
+    const order = async () => payOnDelivery(checkout, await prepare());
+    await navigator.locks.request(cart, order);
+  } else {
+    const checked = navigator.locks.request(cart, { mode: 'shared' }, prepare);
+    await payAtBank(shop, await during(visit, checked));
+  }
 }
 
-async function orderCart(
-  { shop, setting, design }: Checkout,
+/** An order that the panel has checked. There is none after a refusal, or if the user has moved on. */
+type CheckedOrder = { request: PayRequest; paid: PaidCart } | undefined;
+
+async function prepareOrder(
+  { shop, setting }: Checkout,
   gateway: Gateway,
-  buyer: BuyerDetails,
-  isHere: () => boolean,
-): Promise<void> {
-  const state = shopCartState(shop);
-  const order = await state.shopCartRequiredChanges(setting);
-  // Going back or signing out while the panel is slow cancels the order.
-  if (!isHere()) return;
-  if ('refusal' in order) return showRefusal(order);
-  const request = { module: shop, query: payQuery(shop, order, gateway, buyer), failureText };
+  getBuyer: GetBuyer,
+  visit: AbortSignal,
+): Promise<CheckedOrder> {
+  const buyer = await during(visit, getBuyer());
+  const order =
+    buyer && (await during(visit, shopCartState(shop).shopCartRequiredChanges(setting)));
+  if (!order) return undefined;
+  if ('refusal' in order) return void showRefusal(order);
   const image = setting.success_payment_image;
-  const paid = { lines: order.lines, image, userId: buyer.userId ?? '' };
-  if (gateway === 'paymentOnDelivery') return payOnDelivery(design, shop, request, paid);
-  state.keepDiscount();
-  await payAtBank(shop, request, paid);
+  return {
+    request: { module: shop, query: payQuery(shop, order, gateway, buyer), failureText },
+    paid: { lines: order.lines, image, userId: buyer.userId ?? '' },
+  };
 }
 
-async function payAtBank(shop: Shop, request: PayRequest, order: PaidCart): Promise<void> {
+async function payAtBank(shop: Shop, order: CheckedOrder): Promise<void> {
+  if (!order) return;
+  shopCartState(shop).keepDiscount();
   showSnackBar('در حال اتصال به درگاه پرداخت');
-  const result = await payInBrowser({ ...request, order });
+  const result = await payInBrowser({ ...order.request, order: order.paid });
   if (result.status === 'failed') showFailure(shop, result.message);
 }
 
-async function payOnDelivery(design: Design, shop: Shop, request: PayRequest, paid: PaidCart) {
+async function payOnDelivery({ shop, design }: Checkout, order: CheckedOrder): Promise<void> {
+  if (!order) return;
   // The browser asks before it reloads: the reply would be lost, and the user might order again.
   window.onbeforeunload = () => true;
-  const placing = placeOrder({ ...request, noReplyText }).finally(() => {
+  const placing = placeOrder({ ...order.request, noReplyText }).finally(() => {
     window.onbeforeunload = null;
   });
   // The order counts even if the dialog's code can't be loaded.
   const result = await waitFor(design, 'لطفا منتظر بمانید...', placing).catch(() => placing);
+  if (result.status === 'accepted') await clearPaidCart(shop, order.paid);
+  if (!isBuyerHere(order.paid)) return;
   if (result.status === 'failed') showFailure(shop, result.message);
-  if (result.status === 'accepted') await completeOrder(shop, paid);
+  else if (isAtCheckout(shop)) openSuccessPage(shop, order.paid);
+  else showSnackBar(successText, { lasting: true });
+}
+
+/** The next user gets no message about the order. */
+const isBuyerHere = ({ userId }: PaidCart): boolean =>
+  !userId || userId === LoginRegisterModule.currentAppUser.value.userId;
+
+/** The success page replaces all others, so it mustn't open over whatever the buyer has gone on to. */
+function isAtCheckout({ directory }: Shop): boolean {
+  const { command } = parseRoute(pageStack.page?.route ?? '') ?? {};
+  return ['address', 'shop_cart'].some((kind) => command === `module/${directory}/${kind}`);
 }
 
 function showFailure(shop: Shop, message: string): void {

@@ -1,4 +1,5 @@
 import { openDialog } from '@/components/overlay/overlays';
+import { during, startVisit } from '@/core/page/visit';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { routeOf } from '@/core/router/routeParse';
 import { withUser } from '@/core/session/user';
@@ -10,9 +11,10 @@ import { type Checkout, goToBank, showRefusal } from './goToBank';
 /** The cart's button: checks the cart, then asks for the address of goods or the payment of videos. */
 export async function startCheckout(checkout: Checkout): Promise<unknown> {
   const { shop, setting } = checkout;
-  const cartPage = pageStack.top;
-  const order = await shopCartState(shop).shopCartRequiredChanges(setting);
-  if (pageStack.top !== cartPage) return undefined;
+  const { top } = pageStack;
+  const order = await during(startVisit(), shopCartState(shop).shopCartRequiredChanges(setting));
+  // The next step doesn't open over the side menu either.
+  if (!order || pageStack.top !== top) return undefined;
   if ('refusal' in order) return showRefusal(order);
   return shop.sells === 'goods' ? askForAddress(checkout, order) : payForVideos(checkout);
 }
