@@ -74,8 +74,11 @@ async function register(page: Page, username: string): Promise<void> {
   await page.getByRole('heading', { name: 'ورود به حساب کاربری' }).waitFor();
 }
 
-async function payForUpgrade(page: Page): Promise<void> {
-  await page.getByRole('button', { name: 'خرید', exact: true }).first().click();
+const buy = (page: Page) => page.getByRole('button', { name: 'خرید', exact: true }).first().click();
+
+async function payForUpgrade(page: Page, { again = false } = {}): Promise<void> {
+  await buy(page);
+  if (again) await press(page, 'پرداخت دوباره');
   await page.getByRole('button', { name: 'درگاه زرین پال' }).click();
   await page.waitForURL(/\/bank\//);
   await press(page, 'پرداخت');
@@ -144,6 +147,33 @@ test("an unconfirmed upgrade waits for its payer, and the next user sees nothing
   await page.getByRole('heading', { name: 'بخش VIP' }).waitFor();
 });
 
+test('while an upgrade is being confirmed, its page says so and asks before a second payment', async () => {
+  const page = await openApp({ at: account('upgrade_account') });
+  await register(page, 'waiting');
+  await signIn(page, { username: 'waiting', password: 'secret1' });
+  let confirm = () => {};
+  const confirmed = new Promise<void>((resolve) => (confirm = resolve));
+  await page.route(/checkUserPayment/, async (route) => {
+    await confirmed;
+    // The reload has cancelled the first request.
+    await route.continue().catch(() => {});
+  });
+  await payForUpgrade(page);
+  await page.getByText('لطفا منتظر بمانید').waitFor();
+  await page.goBack();
+  await page.getByText('در حال بررسی').waitFor();
+  await page.goBack();
+  await page.getByRole('button', { name: 'تیرازان' }).waitFor();
+  await page.goForward();
+  await page.reload();
+  await page.getByText('در حال بررسی').waitFor();
+  await buy(page);
+  await press(page, 'انصراف');
+  confirm();
+  await page.getByText('حساب شما ارتقا یافت').waitFor();
+  await expect.poll(() => unconfirmedCard(page).count()).toBe(0);
+});
+
 test('a payment that is never confirmed does not hold up the next one', async () => {
   const page = await openApp({ at: account('upgrade_account') });
   await register(page, 'twice');
@@ -159,7 +189,7 @@ test('a payment that is never confirmed does not hold up the next one', async ()
   await page.route(/checkUserPayment/, async (route) => {
     if (route.request().postDataJSON().factorId !== factorId) await route.continue();
   });
-  await payForUpgrade(page);
+  await payForUpgrade(page, { again: true });
   await page.getByText('حساب شما ارتقا یافت').waitFor();
 });
 

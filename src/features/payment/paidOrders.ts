@@ -1,23 +1,34 @@
 import type { ModuleType } from '@/core/api/panelUrl';
+import { BlocSubject } from '@/core/state/subject';
 import { preferences } from '@/core/storage/preferences';
 import { type PaymentHandler, paymentHandlers, unfinishedFlag } from './paymentHandlers';
 import { changePayments, type PaidOrder, readPayments } from './payments';
 
-/** Passes the unfinished paid orders, of one module type or of all, to their handlers. */
-export async function finishPaidOrders(moduleType?: ModuleType): Promise<void> {
-  for (const paid of (await readPayments()).paid) {
-    if (!moduleType || paid.moduleType === moduleType) await finishPaidOrder(paid);
-  }
+/** Passes the unfinished paid orders to their handlers. */
+export async function finishPaidOrders(): Promise<void> {
+  for (const paid of (await readPayments()).paid) await finishPaidOrder(paid);
 }
 
-/** Does nothing if the order's handler is already running, in this tab or another. */
+/** The attempts to finish an order that are running in this tab, by invoice id. */
+export const attempts = new BlocSubject<ReadonlyMap<string, Promise<void>>>(new Map());
+
+/** Passes a paid order to its handler, or waits for the attempt that is already running. */
 export function finishPaidOrder(paid: PaidOrder, justPaid = false): Promise<void> {
-  const name = `order ${paid.factorId}`;
-  return navigator.locks.request(name, { ifAvailable: true }, async (lock) => {
-    if (!lock) return;
+  const { factorId } = paid;
+  const running = attempts.value.get(factorId);
+  if (running) return running;
+  const attempt = tryToFinish(paid, justPaid).finally(() => {
+    attempts.add(new Map([...attempts.value].filter(([id]) => id !== factorId)));
+  });
+  attempts.add(new Map(attempts.value).set(factorId, attempt));
+  return attempt;
+}
+
+/** Waits for an attempt of another tab first. */
+function tryToFinish(paid: PaidOrder, justPaid: boolean): Promise<void> {
+  return navigator.locks.request(`order ${paid.factorId}`, async () => {
     try {
-      // Another tab may have finished it since the orders were read.
-      if (!justPaid && !(await isUnfinished(paid))) return;
+      if (!justPaid && (await isFinished(paid))) return;
       if (await runHandler(paid, justPaid)) await forget(paid);
     } catch (error) {
       console.error("A paid order can't be completed now:", error);
@@ -25,8 +36,11 @@ export function finishPaidOrder(paid: PaidOrder, justPaid = false): Promise<void
   });
 }
 
-const isUnfinished = async ({ factorId }: PaidOrder): Promise<boolean> =>
-  (await readPayments()).paid.some((each) => each.factorId === factorId);
+/** An order that couldn't be stored has no invoice there, and is unfinished too. */
+async function isFinished({ factorId }: PaidOrder): Promise<boolean> {
+  const { invoices, paid } = await readPayments();
+  return invoices.includes(factorId) && !paid.some((each) => each.factorId === factorId);
+}
 
 async function runHandler(paid: PaidOrder, justPaid: boolean): Promise<boolean> {
   const handle = await loadHandler(paid);

@@ -2,7 +2,7 @@ import type { ModuleType } from '@/core/api/panelUrl';
 
 /**
  * Completes a paid order and returns whether it is finished. An unfinished order is kept and offered
- * again at the next start and by `finishPaidOrders`. The return link is no proof of payment, so a
+ * again at the next start and by `finishPaidOrder`. The return link is no proof of payment, so a
  * handler grants nothing that the panel hasn't confirmed. `justPaid` is true for the first attempt,
  * when the user has just come back from the bank.
  */

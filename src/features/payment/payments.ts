@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { Box } from '@/core/storage/box';
+import { Box, useBox } from '@/core/storage/box';
 
 const Payment = v.object({
   moduleType: v.string(),
@@ -35,3 +35,6 @@ export const readPayments = async (): Promise<Payments> => (await paymentBox.get
 export async function changePayments(make: (stored: Payments) => Payments): Promise<void> {
   await paymentBox.change(key, (stored = none) => make(stored));
 }
+
+/** Re-renders on each change, also by another tab. */
+export const usePayments = (): Payments => useBox(paymentBox).records.get(key) ?? none;

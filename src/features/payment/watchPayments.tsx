@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { LazyValue } from '@/core/page/lazyValue';
+import { pageStack } from '@/core/router/kivRouter';
 import { preferences } from '@/core/storage/preferences';
 import { type PaymentHandlers, paymentHandlers, unfinishedFlag } from './paymentHandlers';
 import { returnLink } from './returnLink';
@@ -15,8 +16,12 @@ export async function onIncomingLink(link: string, onStored?: () => void): Promi
 /** Handles the return from the bank that has started the web app. */
 const paymentReturn = new LazyValue(async () => {
   const link = returnLink();
+  if (!link) return;
+  const { top } = pageStack;
   // Until its outcome is stored the link stays in the URL, where a reload finds it again.
-  if (link) await onIncomingLink(link, removeQuery);
+  const handled = onIncomingLink(link, removeQuery);
+  // An upgrade is still being confirmed when its page opens, and the user may go back from there.
+  await Promise.race([handled, pageStack.subject.until(() => pageStack.top !== top)]);
 });
 
 const removeQuery = () =>

@@ -5,7 +5,6 @@ import { KivText } from '@/components/card/KivText';
 import { KivErrorWithImage } from '@/components/status/KivErrorWithImage';
 import { StateStatusBuilder } from '@/components/status/StateStatusBuilder';
 import { StaticTabs } from '@/components/tabs/StaticTabs';
-import { usePending } from '@/core/page/usePending';
 import { useSubject } from '@/core/state/subject';
 import { EmptyText } from '@/features/page/EmptyText';
 import { AccountPage } from '../AccountPage';
@@ -13,6 +12,7 @@ import { SignedInOnly } from '../SignedInOnly';
 import { default_LoginRegister_upgrade_account_structure1 as skeleton } from '../skeletons';
 import { InvoiceCard, PackageCard } from './cards';
 import { retryPaidUpgrades } from './retryPaidUpgrades';
+import { unconfirmedText, useUnconfirmed } from './unconfirmed';
 import styles from './upgrade.module.css';
 import { upgradeState } from './upgradeState';
 
@@ -29,7 +29,6 @@ export default function UpgradeAccountPage() {
 function UpgradeAccount() {
   const state = upgradeState();
   const [tab, setTab] = useTab();
-  useEffect(() => void retryPaidUpgrades(), []);
   const shown = tab === tabs.packages ? state.packages : state.invoices;
   return (
     <AccountPage skeleton={skeleton} onRefresh={() => shown.getWithCurrentState()}>
@@ -63,19 +62,23 @@ function useTab() {
   return [tab, setTab] as const;
 }
 
+const checkingText = 'این پرداخت در حال بررسی است. لطفا دوباره پرداخت نکنید.';
+
 /** Stays until the panel has confirmed, so that nobody pays twice by mistake. It blocks nothing. */
 function UnconfirmedPayment() {
-  const latest = useSubject(upgradeState().unconfirmed).at(-1);
-  const [retrying, retry] = usePending();
+  useEffect(() => void retryPaidUpgrades(), []);
+  const latest = useUnconfirmed();
   if (!latest) return null;
+  const { isChecking } = latest;
+  const message = isChecking ? checkingText : latest.message;
   return (
     <KivPanel padding={0}>
       <div className={styles.notice} role="status">
-        <KivText look="title">یکی از پرداخت‌های شما هنوز تایید نشده است</KivText>
-        <KivText>{latest.message}</KivText>
+        <KivText look="title">{unconfirmedText}</KivText>
+        {message && <KivText>{message}</KivText>}
         <KivText>اگر مبلغ از حساب شما کم شده، به پشتیبانی پیام بدهید.</KivText>
       </div>
-      <KivButton wide busy={retrying} onTap={() => retry(retryPaidUpgrades)}>
+      <KivButton wide busy={isChecking} onTap={retryPaidUpgrades}>
         تلاش دوباره
       </KivButton>
     </KivPanel>

@@ -1,3 +1,4 @@
+import { openDialog } from '@/components/overlay/overlays';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { textForm } from '@/core/api/textForm';
 import type { Design } from '@/core/design/design';
@@ -5,11 +6,15 @@ import { accountModule } from '@/core/session/accountModule';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { chooseGateway } from '@/features/payment/chooseGateway';
 import { payInBrowser } from '@/features/payment/pay';
-import { failureText } from '../requests';
 import type { Package } from './replies';
+import { readUnconfirmed, unconfirmedText } from './unconfirmed';
+
+const failureText = 'خطا! لطفا دوباره تلاش کنید';
+const payAgain = 'پرداخت دوباره';
 
 /** Lets the user choose the gateway, then opens the bank. `confirmUpgrade` handles the return. */
 export async function buyPackage(design: Design, offer: Package): Promise<void> {
+  if (!(await mayPay(design))) return;
   const sheet = { subtitle: offer.name, cancel: 'بستن' };
   const gateway = await chooseGateway(design, { zarinpal: { use: '1' } }, sheet);
   if (!gateway) return;
@@ -26,4 +31,14 @@ export async function buyPackage(design: Design, offer: Package): Promise<void> 
   };
   const result = await payInBrowser({ module: accountModule, query, failureText, order: userId });
   if (result.status === 'failed') showSnackBar(result.message);
+}
+
+/** Nobody pays a second time unawares while the panel hasn't confirmed the first payment. */
+async function mayPay(design: Design): Promise<boolean> {
+  if ((await readUnconfirmed()).length === 0) return true;
+  const question = {
+    message: `${unconfirmedText}. باز هم پرداخت می‌کنید؟`,
+    buttons: ['انصراف', payAgain],
+  };
+  return (await openDialog(design, question)) === payAgain;
 }

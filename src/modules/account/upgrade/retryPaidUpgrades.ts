@@ -1,8 +1,12 @@
 import { accountModule } from '@/core/session/accountModule';
-import { finishPaidOrders } from '@/features/payment/paidOrders';
+import { withUser } from '@/core/session/user';
+import { finishPaidOrder } from '@/features/payment/paidOrders';
+import { readUnconfirmed } from './unconfirmed';
 
-/** Asks the panel again about the current user's upgrades that are paid but unconfirmed. */
-export function retryPaidUpgrades(): Promise<void> {
-  // A store that can't be opened has logged why, and holds nothing that could be retried.
-  return finishPaidOrders(accountModule.type).catch(() => {});
+/** Asks the panel again about each of the current user's upgrades that are paid but unconfirmed. */
+export async function retryPaidUpgrades(): Promise<void> {
+  const order = await withUser(({ userId }) => userId);
+  const invoices = await readUnconfirmed();
+  const { type: moduleType } = accountModule;
+  await Promise.all(invoices.map((factorId) => finishPaidOrder({ moduleType, order, factorId })));
 }

@@ -4,16 +4,16 @@ import { perUser } from '@/core/state/globalState';
 import { ApiBlocStateController } from '@/core/state/stateController';
 import { BlocSubject } from '@/core/state/subject';
 import type { User } from '@/core/storage/records';
-import { accountBody, accountUrl, type CheckPaymentRes, checkUserPayment } from '../requests';
+import {
+  accountBody,
+  accountUrl,
+  type CheckPaymentRes,
+  checkUserPayment,
+  type Outcome,
+} from '../requests';
 import { GetFactorsRes, MainData } from './replies';
 
 export const upgradeState = perUser(() => new UpgradeAccountController());
-
-/** A paid invoice that the panel has not confirmed, and the reason that it gave. */
-interface Unconfirmed {
-  factorId: string;
-  message: string;
-}
 
 /** The packages for sale, the user's invoices and the confirmation of a payment. */
 class UpgradeAccountController {
@@ -27,8 +27,8 @@ class UpgradeAccountController {
     request: () => withUser(({ userId, token }) => accountBody({ userId, token })),
   });
 
-  /** The latest refusal comes last. A confirmation removes only its own invoice. */
-  readonly unconfirmed = new BlocSubject<Unconfirmed[]>([]);
+  /** The panel's latest answers about paid invoices, by invoice id. */
+  readonly answers = new BlocSubject<ReadonlyMap<string, Outcome>>(new Map());
 
   /** True from a confirmation until the page has shown its invoice. */
   readonly hasNewInvoice = new BlocSubject(false);
@@ -37,10 +37,8 @@ class UpgradeAccountController {
   async checkPurchase(factorId: string) {
     const user = LoginRegisterModule.currentAppUser.value;
     const outcome = await checkUserPayment(user, factorId);
-    const others = this.unconfirmed.value.filter((each) => each.factorId !== factorId);
-    const { succeeded, message } = outcome;
-    this.unconfirmed.add(succeeded ? others : [...others, { factorId, message }]);
-    if (!succeeded) return outcome;
+    this.answers.add(new Map(this.answers.value).set(factorId, outcome));
+    if (!outcome.succeeded) return outcome;
     await LoginController.update(user.userId, roleOf(outcome.reply));
     this.hasNewInvoice.add(true);
     void this.invoices.getWithLoading();
