@@ -40,7 +40,7 @@ export function expectPost({ method, headers }: Call, contentType: RegExp): void
 export function read<Body>(schema: v.GenericSchema<unknown, Body>, text: string): Body {
   const json = parse(text);
   const result = v.safeParse(schema, json);
-  if (!result.success) throw new Refusal(400, result.issues.map(describe).join('; '));
+  if (!result.success) throw new Refusal(400, issuesOf(schema, json).map(describe).join('; '));
   const ordered = JSON.stringify(result.output);
   if (JSON.stringify(json) !== ordered) throw new Refusal(400, `key order: expected ${ordered}`);
   return result.output;
@@ -52,6 +52,13 @@ function parse(text: string): unknown {
   } catch {
     throw new Refusal(400, `body: not JSON: "${text.slice(0, 80)}"`);
   }
+}
+
+/** Of a union, returns the issues of the alternative that the request resembles most. */
+function issuesOf(schema: v.GenericSchema, json: unknown): v.BaseIssue<unknown>[] {
+  const alternatives = 'options' in schema ? (schema.options as v.GenericSchema[]) : [schema];
+  const issues = alternatives.map((each) => v.safeParse(each, json).issues ?? []);
+  return issues.toSorted((a, b) => a.length - b.length)[0] ?? [];
 }
 
 function describe(issue: v.BaseIssue<unknown>): string {

@@ -51,6 +51,13 @@ describe('refuses', () => {
     ['an unknown endpoint', `Blog/shopGeneral/${blog}/${token}`, '{}', 404, 'no endpoint'],
     ['a body that is not JSON', `${general}/${token}`, '{posts}', 400, 'not JSON'],
     ['an unknown key', `${general}/${token}`, '{"onePost":{}}', 400, 'onePost'],
+    [
+      'an unknown key in one of several requests',
+      `Support/supportGeneral/${directories.Support.xn_ymcch3cvg9q0ud}/${token}`,
+      '{"department":"all","page":1,"shouldAppend":"false"}',
+      400,
+      'page',
+    ],
     ['keys out of order', `${general}/${token}`, '{"setting":{},"topicPost":{}}', 400, 'key order'],
     ['categories alone', `${general}/${token}`, JSON.stringify(onlyCategories), 400, 'go together'],
     [
