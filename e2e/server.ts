@@ -1,4 +1,5 @@
 /** Builds the app once for all end-to-end tests and serves it with its own sample panel. */
+import { rm } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { build, preview } from 'vite';
@@ -22,7 +23,7 @@ export default async function setup(project: TestProject) {
   process.env.NODE_ENV = mode;
   const app = await serve(outDir);
   project.provide('appUrl', app.resolvedUrls?.local[0] ?? '');
-  return () => Promise.all([app.close(), panel.stop()]);
+  return () => Promise.all([app.close(), panel.stop(), rm(outDir, { recursive: true })]);
 }
 
 /** Serves a built app on a free port. */
