@@ -165,6 +165,7 @@ export const blogs: Record<DirectoryOf<'Blog'>, BlogRecord> = {
     mediaHeight: 200,
   },
   xn_mgbb8f4t: { title: 'موزیک ویدیو' },
+  // Open to all on purpose, unlike the VIP menu's other three: a slide may lead any user here.
   xn_ugbe19awd: {
     title: 'دیگر',
     layouts: { home: 'list', category: 'header' },

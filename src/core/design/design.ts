@@ -2,6 +2,12 @@
  * A page's design: 15 groups of values, supplied by its skeleton (see src/skeletons). Colours are
  * 0xAARRGGBB and sizes are in pixels. To vary a group, copy it: `{ ...design.button,
  * backgroundColor: design.main.accentColor }`.
+ *
+ * Changing these values has no effect, since nothing reads them:
+ * - `main`: backgroundColor, backgroundImage (the page's background is in the skeleton's `frame`)
+ * - `alignment`: textAlign; `navBar`: titleValue
+ * - `list` and `popup`: iconSize, highlightColor, highlightFontSize; `popup`: also iconColor
+ * - `snackBar`: elevation, borderRadius, borderColor, borderWidth
  */
 export type Color = number;
 

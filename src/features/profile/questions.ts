@@ -1,7 +1,10 @@
 import type { FormFieldModel } from '@/components/form/formFieldModel';
 import type { ProfileResData } from './userProfile';
 
-/** The questions of the registration and the profile, named by their ids on the panel. */
+/**
+ * The questions of the registration and the profile, named by their ids on the panel. An order in a
+ * shop that requires a login sends each answer under its `label`: new wording changes the request.
+ */
 export const questions: FormFieldModel[] = [
   {
     name: '61f6c14257e9d94338522fc6',
