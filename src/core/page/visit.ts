@@ -6,11 +6,12 @@ import { LoginRegisterModule } from '../session/loginRegister';
  * signed out. It stays aborted if they come back. Sheets, dialogs and the side menu don't count.
  */
 export function startVisit(): AbortSignal {
+  const { page } = pageStack;
   const { departures } = LoginRegisterModule;
-  const [{ page }, { value: departed }] = [pageStack, departures];
+  const before = departures.value;
   const visit = new AbortController();
   const check = () => {
-    if (pageStack.page === page && departures.value === departed) return;
+    if (pageStack.page === page && departures.value === before) return;
     for (const unsubscribe of subscriptions) unsubscribe();
     visit.abort();
   };
