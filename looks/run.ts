@@ -26,6 +26,7 @@ const { values, positionals } = parseArgs({
 });
 const [commit = 'HEAD', wanted = ''] = positionals;
 const pages = await choosePages(wanted);
+console.log(`Comparing ${pages.length} pages with those at ${commit}. This takes a few minutes.`);
 const sites = await startSites(commit);
 const browser = await chromium.launch({ executablePath: findChromium() });
 const desk = await browser.newPage();
@@ -61,6 +62,7 @@ async function walk(stops: ExpectedPage[]): Promise<void> {
   }
 }
 
+// Each walk takes one piece of the list, since some pages need the one before them.
 const share = Math.ceil(pages.length / 4);
 await Promise.all([0, 1, 2, 3].map((part) => walk(pages.slice(part * share, (part + 1) * share))));
 console.log(`${changed} of ${pages.length} pages look different than at ${commit}.`);
