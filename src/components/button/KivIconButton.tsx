@@ -1,5 +1,5 @@
 import type { IconDefinition } from '@fortawesome/free-solid-svg-icons';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { KivIcon } from '../image/KivIcon';
 import { BaseButton } from './BaseButton';
 import styles from './KivIconButton.module.css';
@@ -10,13 +10,16 @@ interface KivIconButtonProps extends ComponentProps<'button'> {
   label: string;
   size?: number;
   outline?: boolean;
+  /** Replaces the icon, for example with a progress ring while the button is busy. */
+  children?: ReactNode;
 }
 
 /** An icon button without a background. It inherits the text colour. */
-export function KivIconButton({ icon, label, size = 20, outline, ...button }: KivIconButtonProps) {
+export function KivIconButton(props: KivIconButtonProps) {
+  const { icon, label, size = 20, outline, children, ...button } = props;
   return (
     <BaseButton className={styles.button} aria-label={label} {...button}>
-      <KivIcon icon={icon} size={size} outline={outline} />
+      {children || <KivIcon icon={icon} size={size} outline={outline} />}
     </BaseButton>
   );
 }

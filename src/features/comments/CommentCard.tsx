@@ -1,12 +1,13 @@
 import { faThumbsDown, faThumbsUp } from '@fortawesome/free-solid-svg-icons';
+import { useState } from 'react';
 import { BaseButton } from '@/components/button/BaseButton';
 import { KivCard } from '@/components/card/KivCard';
 import { KivText } from '@/components/card/KivText';
+import { FormState } from '@/components/form/formState';
 import { KivIcon } from '@/components/image/KivIcon';
 import { KivImageNetwork } from '@/components/image/KivImage';
-import { showSnackBar } from '@/components/status/showSnackBar';
 import { failureOf } from '@/core/api/panelWrite';
-import { usePending } from '@/core/page/usePending';
+import { useSubject } from '@/core/state/subject';
 import { farsiCount } from '@/core/text/digits';
 import styles from './CommentCard.module.css';
 import type { Vote } from './commentVotes';
@@ -40,12 +41,14 @@ const buttons = [
 
 function CommentVotes(props: VotedComment) {
   const { comment, own } = props;
-  const [sending, startSending] = usePending();
+  // Late replies follow the rules of a form: the next user, for example, gets no message.
+  const [form] = useState(() => new FormState('نظرات'));
+  const sending = useSubject(form.sending);
   const give = (vote: Vote) =>
-    startSending(async () => {
+    form.submit(async () => {
       const outcome = await voteComment(props, vote);
-      if (!outcome.stored)
-        showSnackBar(failureOf(outcome, 'رای شما ثبت نشد. لطفا دوباره تلاش کنید.'));
+      const message = failureOf(outcome, 'رای شما ثبت نشد. لطفا دوباره تلاش کنید.');
+      return { succeeded: outcome.stored, message: outcome.stored ? '' : message };
     });
   return (
     <div className={styles.votes}>

@@ -25,13 +25,22 @@ export function PhotoActions({ photo }: { photo: Photo }) {
   );
 }
 
-/** Turns into a progress ring while the wallpaper is being set. */
+/** Shows a progress ring while the wallpaper is being set. */
 function WallpaperButton({ image }: { image: string }) {
   const [running, start] = usePending();
   const label = 'تصویر زمینه';
   const run = async () => {
     showSnackBar(await setAsWallpaper(image), { button: { label: 'بستن' } });
   };
-  if (running) return <ProgressRing label={label} />;
-  return <KivIconButton icon={faImage} label={label} onClick={() => start(run)} />;
+  return (
+    <KivIconButton
+      icon={faImage}
+      label={label}
+      aria-busy={running}
+      disabled={running}
+      onClick={() => start(run)}
+    >
+      {running && <ProgressRing label={label} />}
+    </KivIconButton>
+  );
 }

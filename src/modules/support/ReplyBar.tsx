@@ -42,11 +42,15 @@ export function ReplyBar({ state }: { state: MessageListState }) {
         readOnly={sending}
         onChange={({ target }) => form.change({ text: target.value })}
       />
-      {sending ? (
-        <ProgressRing label="در حال ارسال" />
-      ) : (
-        <KivIconButton type="submit" icon={faPaperPlane} label="ارسال" />
-      )}
+      <KivIconButton
+        type="submit"
+        icon={faPaperPlane}
+        label={sending ? 'در حال ارسال' : 'ارسال'}
+        aria-busy={sending}
+        disabled={sending}
+      >
+        {sending && <ProgressRing label="در حال ارسال" />}
+      </KivIconButton>
     </form>
   );
 }
