@@ -15,6 +15,8 @@ test('the buttons act on the photo that is shown, not on the one that was opened
   const page = await openApp({ at: `${gallery}/main` });
   await page.getByRole('button', { name: 'پرواز صبحگاهی' }).click();
   await page.getByRole('heading', { name: 'پرواز صبحگاهی' }).waitFor();
+  // The page's own bar would be covered by the photo's.
+  expect(await page.getByRole('button', { name: 'بازگشت' }).count()).toBe(1);
   await page.keyboard.press('ArrowLeft');
   await page.getByRole('heading', { name: 'فانوس‌ها' }).waitFor();
   expect(await savedBy(page, 'ذخیره در آلبوم')).toMatch(/^tall-3-\w+\.webp$/);

@@ -21,6 +21,8 @@ const OpenMenu = createContext(() => {});
 export interface ParentProps {
   skeleton: Skeleton;
   title?: ReactNode;
+  /** Leaves the title to screen readers. By default, the design decides. */
+  hideTitle?: boolean;
   /** Hides the app bar. */
   bare?: boolean;
   /** Whether a swipe from the edge opens the side menu. Off by default on a bare page. */
@@ -44,6 +46,7 @@ export interface ParentProps {
 export function Parent({
   skeleton,
   title,
+  hideTitle = skeleton.design.navBar.titleType !== 'inherit',
   bare,
   sideMenu = !bare,
   actions = sideMenu && <MenuButton />,
@@ -73,6 +76,7 @@ export function Parent({
             <DesignContext value={onSurface(design, frame.barColor)}>
               <FixedAppBar
                 title={title}
+                hideTitle={hideTitle}
                 actions={actions}
                 besideBack={besideBack}
                 centerTitle={!frame.titleAtStart}

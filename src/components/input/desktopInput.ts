@@ -25,7 +25,7 @@ function closestScroller(element: Element | null, axis: 'X' | 'Y'): HTMLElement 
 function focusScroller({ key, target, defaultPrevented }: KeyboardEvent): void {
   if (!scrollKeys.includes(key) || defaultPrevented || !(target instanceof Element)) return;
   // Elements that have no use for the key themselves. Space presses a focused button.
-  const idle = key === ' ' ? 'body, [data-key-scroll]' : 'body, [data-key-scroll], header button';
+  const idle = `body, h1, h2, [data-key-scroll]${key === ' ' ? '' : ', header button'}`;
   const scroller = target.matches(idle) && scrollerInView();
   if (!scroller) return;
   if (!scroller.hasAttribute('tabindex')) scroller.tabIndex = -1;

@@ -15,6 +15,8 @@ interface FixedAppBarProps {
   actions?: ReactNode;
   /** An icon button next to the back arrow, such as a shop's cart. */
   besideBack?: ReactNode;
+  /** Leaves the title to screen readers. */
+  hideTitle?: boolean;
   /** If false, the title is next to the actions. */
   centerTitle?: boolean;
   backgroundColor: Color;
@@ -26,6 +28,7 @@ export function FixedAppBar({
   title,
   actions,
   besideBack,
+  hideTitle,
   centerTitle = true,
   backgroundColor,
   elevation = 4,
@@ -40,7 +43,7 @@ export function FixedAppBar({
     <header className={styles.bar} style={look}>
       <div className={styles.actions}>{actions}</div>
       <div className={styles.title} data-center={centerTitle}>
-        {title && typeof title === 'string' ? <h1>{title}</h1> : title}
+        {title && typeof title === 'string' ? <h1 data-hidden={hideTitle}>{title}</h1> : title}
       </div>
       <div className={styles.back}>
         {besideBack}

@@ -3,9 +3,8 @@ import { PageBoundary } from '../page/PageBoundary';
 import { useSubject } from '../state/subject';
 import { CanGoBack } from './canGoBack';
 import { dropSecondTaps } from './doubleTap';
-import { keepFocus } from './keepFocus';
-import styles from './PageStackView.module.css';
 import type { PageStack, StackEntry } from './pageStack';
+import { StackPage } from './StackPage';
 import { isCovered, useShownEntries } from './useShownEntries';
 
 interface PageStackViewProps {
@@ -21,24 +20,24 @@ export function PageStackView({ stack, waiting, failed }: PageStackViewProps) {
   const { entries, arriving, leaving = [] } = useShownEntries(stack);
   const expected = useExpected(stack);
   useEffect(() => dropSecondTaps(stack), [stack]);
-  const isMoving = (entry: StackEntry) => entry === arriving || leaving.includes(entry);
+  const motionOf = (entry: StackEntry) => {
+    if (entry === arriving) return 'arriving';
+    return leaving.includes(entry) ? 'leaving' : undefined;
+  };
+  const isMoving = (entry: StackEntry) => motionOf(entry) !== undefined;
   const isHidden = (index: number) =>
     index >= entries.length || isCovered(entries, index, isMoving);
+  const pages = entries.filter(({ overlay }) => !overlay);
+  const front = pages.some(isMoving) ? undefined : pages.at(-1);
   return [...entries, ...expected].map((entry, index) => (
     <Activity key={entry.key} mode={isHidden(index) ? 'hidden' : 'visible'}>
-      <div
-        ref={keepFocus}
-        className={entry.overlay ? styles.overlay : styles.page}
-        data-arriving={entry === arriving || undefined}
-        data-leaving={leaving.includes(entry) || undefined}
-        inert={leaving.includes(entry)}
-      >
+      <StackPage stack={stack} entry={entry} motion={motionOf(entry)} isInFront={entry === front}>
         <CanGoBack value={entry.canGoBack ?? false}>
           <PageBoundary failed={(retry) => failed(retry, entry.route)}>
             <Suspense fallback={waiting?.(entry.route)}>{entry.view}</Suspense>
           </PageBoundary>
         </CanGoBack>
-      </div>
+      </StackPage>
     </Activity>
   ));
 }

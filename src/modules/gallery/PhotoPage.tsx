@@ -1,5 +1,6 @@
 import { GalleryView } from '@/components/gallery/GalleryView';
 import type { PageProps } from '@/core/router/moduleTemplate';
+import { useSubject } from '@/core/state/subject';
 import { Parent } from '@/skeletons/Parent';
 import { GalleryStatus } from './GalleryStatus';
 import { galleryState, type Photo } from './galleryState';
@@ -10,10 +11,18 @@ const title = 'گالری';
 
 /** The photos one per screen. An argument that names no photo starts at the first. */
 export default function PhotoPage({ instance, args: [start] }: PageProps) {
+  const state = galleryState(instance);
+  const hasPhotos = Boolean(useSubject(state.subject).resData?.images.length);
   const isStart = ({ position }: Photo) => position === Number(start);
   return (
-    <Parent skeleton={default_GalleryOnline_photo_page_structure1} title={title}>
-      <GalleryStatus state={galleryState(instance)}>
+    // The photos cover the page, and bring a bar of their own.
+    <Parent
+      skeleton={default_GalleryOnline_photo_page_structure1}
+      title={title}
+      bare={hasPhotos}
+      sideMenu
+    >
+      <GalleryStatus state={state}>
         {(photos) => (
           <GalleryView
             title={title}

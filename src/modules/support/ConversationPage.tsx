@@ -15,6 +15,8 @@ export default function ConversationPage({ instance, args: [ticketId = ''] }: Pa
   const isLoaded = useSubject(state.conversation.subject).resData !== undefined;
   return (
     <SupportPage
+      title="پشتیبانی"
+      hideTitle
       actions={null}
       onRefresh={() => state.conversation.getWithCurrentState()}
       bottomBar={isLoaded && <ReplyBar state={state} />}

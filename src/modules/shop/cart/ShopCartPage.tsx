@@ -10,7 +10,6 @@ import { usePreparedPages } from '@/features/page/usePreparedPages';
 import { MenuButton, Parent } from '@/skeletons/Parent';
 import { ContinueButton } from '../checkout/ContinueButton';
 import { startCheckout } from '../checkout/startCheckout';
-import { titled } from '../parts/ShopPage';
 import { currencyOf, type ShopWithSetting } from '../price';
 import type { Shop } from '../record';
 import { needsLogin } from '../replies';
@@ -34,7 +33,8 @@ export default function ShopCartPage({ instance: shop }: PageProps<Shop>) {
   const hasPurchases = shop.sells === 'videos' || (setting && needsLogin(setting));
   return (
     <Parent
-      {...titled(shop.skeletons.cart, shop.title)}
+      skeleton={shop.skeletons.cart}
+      title={shop.title}
       besideBack={<KivShoppingCartIconButton count={shopCartItemCount} onTap={() => {}} />}
       actions={
         <>

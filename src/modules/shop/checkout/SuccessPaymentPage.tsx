@@ -13,7 +13,7 @@ export default function SuccessPaymentPage({ instance, args: [image = ''] }: Pag
   const link = useLink();
   const goHome = () => link(settings.homePage, { pushReplacement: true });
   return (
-    <Parent skeleton={instance.skeletons.default} actions={null}>
+    <Parent skeleton={instance.skeletons.default} title={successText} hideTitle actions={null}>
       <Notice image={image} icon={faCircleCheck} text={successText}>
         <KivButton onTap={goHome}>بازگشت به صفحه اصلی</KivButton>
       </Notice>

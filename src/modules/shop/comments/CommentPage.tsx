@@ -1,6 +1,5 @@
 import type { PageProps } from '@/core/router/moduleTemplate';
 import { CommentsPage } from '@/features/comments/CommentsPage';
-import { titled } from '../parts/ShopPage';
 import type { Shop } from '../record';
 import { commentState } from '../states';
 import { ProductComments, WriteCommentButton } from './ProductComments';
@@ -10,7 +9,8 @@ export default function CommentPage({ instance: shop, args: [productId = ''] }: 
   const comments = { shop, productId, state: commentState(shop, productId) };
   return (
     <CommentsPage
-      {...titled(skeleton, 'نظرات')}
+      skeleton={skeleton}
+      title="نظرات"
       actions={null}
       controller={comments.state}
       floatingButton={<WriteCommentButton {...comments} options={skeleton.design.fab} />}

@@ -15,15 +15,10 @@ function CartButton({ shop }: { shop: Shop }) {
   );
 }
 
-/** The props of `Parent` for a page whose design may hide its title. */
-export const titled = (skeleton: Skeleton, title: string) => ({
-  skeleton,
-  title: skeleton.design.navBar.titleType === 'inherit' ? title : undefined,
-});
-
-/** The same, with the cart button. */
+/** The props of `Parent` for a page with the cart button. */
 export const shopFrame = (shop: Shop, skeleton: Skeleton, title: string) => ({
-  ...titled(skeleton, title),
+  skeleton,
+  title,
   besideBack: <CartButton shop={shop} />,
 });
 

@@ -1,0 +1,68 @@
+import { settings } from '@/settings';
+import { nextIdle } from '../page/idle';
+
+const lastFocused = new WeakMap<Element, HTMLElement>();
+
+/** Remembers which button has led away from a page. Returns a function that stops listening. */
+export function rememberFocus(page: HTMLElement): () => void {
+  const remember = (element: unknown) => {
+    // Buttons only: refocusing a text field would bring up the phone's keyboard.
+    if (element instanceof HTMLButtonElement) lastFocused.set(page, element);
+    else lastFocused.delete(page);
+  };
+  // The photo viewer takes the focus as it opens, while this page is still in view.
+  const onFocusOut = ({ target, relatedTarget }: FocusEvent) =>
+    remember(isElsewhere(page, relatedTarget) && target);
+  page.addEventListener('focusout', onFocusOut);
+  return () => {
+    page.removeEventListener('focusout', onFocusOut);
+    const { activeElement } = document;
+    if (!isElsewhere(page, activeElement)) remember(activeElement);
+  };
+}
+
+/** Whether the element belongs to another page. The body has the focus when nothing else has it. */
+const isElsewhere = (page: HTMLElement, element: EventTarget | null): boolean =>
+  element instanceof Element && element !== document.body && !page.contains(element);
+
+/** Where a page's name may be, best place first: a post or a product is named in its content. */
+const headings = ['article h1', 'article h2', 'h1', 'h2'];
+
+interface Announcement {
+  /** A viewer has no route: without a heading, it keeps the title of the page below. */
+  hasRoute: boolean;
+  mayFocus: () => boolean;
+}
+
+/**
+ * Tells the users of a screen reader or a keyboard which page has come into view: names the document
+ * after its heading, and moves the focus to the button that led away from it, or else to the heading.
+ * Waits for a heading that is still loading. Returns a function that stops this.
+ */
+export function announcePage(page: HTMLElement, { hasRoute, mayFocus }: Announcement): () => void {
+  let state: 'new' | 'announced' | 'left' = 'new';
+  const announce = async () => {
+    // Moving the focus forces a layout, which would delay the response to the tap.
+    await nextIdle(300);
+    if (state === 'left') return;
+    const [heading] = headings.flatMap((place) => page.querySelector<HTMLElement>(place) ?? []);
+    if (heading) document.title = `${heading.textContent} | ${settings.appName}`;
+    else if (hasRoute) document.title = settings.appName;
+    if (!heading || state === 'announced') return;
+    state = 'announced';
+    if (mayFocus() && !page.contains(document.activeElement)) moveFocus(page, heading);
+  };
+  const observer = new MutationObserver(announce);
+  observer.observe(page, { childList: true, subtree: true });
+  void announce();
+  return () => {
+    state = 'left';
+    observer.disconnect();
+  };
+}
+
+function moveFocus(page: HTMLElement, heading: HTMLElement): void {
+  heading.tabIndex = -1;
+  const button = lastFocused.get(page);
+  (button?.isConnected ? button : heading).focus({ preventScroll: true });
+}
