@@ -17,6 +17,12 @@ test('the buttons act on the photo that is shown, not on the one that was opened
   await page.getByRole('heading', { name: 'پرواز صبحگاهی' }).waitFor();
   // The page's own bar would be covered by the photo's.
   expect(await page.getByRole('button', { name: 'بازگشت' }).count()).toBe(1);
+  // The focused button goes with its photo, but the arrow keys go on working.
+  await page.getByRole('button', { name: 'ذخیره در آلبوم' }).focus();
+  await page.keyboard.press('ArrowLeft');
+  await page.getByRole('heading', { name: 'فانوس‌ها' }).waitFor();
+  await page.keyboard.press('ArrowRight');
+  await page.getByRole('heading', { name: 'پرواز صبحگاهی' }).waitFor();
   await page.keyboard.press('ArrowLeft');
   await page.getByRole('heading', { name: 'فانوس‌ها' }).waitFor();
   expect(await savedBy(page, 'ذخیره در آلبوم')).toMatch(/^tall-3-\w+\.webp$/);

@@ -1,6 +1,6 @@
 import 'yet-another-react-lightbox/styles.css';
-import { type MouseEvent, type ReactNode, useRef, useState } from 'react';
-import Lightbox, { type Slide, type ZoomRef } from 'yet-another-react-lightbox';
+import { type ReactNode, useRef, useState } from 'react';
+import Lightbox, { type ControllerRef, type Slide, type ZoomRef } from 'yet-another-react-lightbox';
 import Zoom from 'yet-another-react-lightbox/plugins/zoom';
 import { pageStack } from '@/core/router/kivRouter';
 import { usePortalContainer } from '../overlay/usePortalContainer';
@@ -31,6 +31,12 @@ export function GalleryView({ title, photos, initialIndex = 0 }: GalleryViewProp
   const [controlsHidden, setControlsHidden] = useState(false);
   const [zoomed, setZoomed] = useState(false);
   const zoomRef = useRef<ZoomRef>(null);
+  const viewer = useRef<ControllerRef>(null);
+  const showControlsOf = (shown: number) => {
+    setIndex(shown);
+    // Each photo has its own buttons. A focused one would take the arrow keys with it.
+    viewer.current?.focus();
+  };
   const toggleControls = () => setControlsHidden(!controlsHidden);
   return (
     <div ref={containerRef}>
@@ -45,9 +51,10 @@ export function GalleryView({ title, photos, initialIndex = 0 }: GalleryViewProp
         carousel={{ finite: true, padding: 0, spacing: 16 }}
         toolbar={{ buttons: [] }}
         labels={labels}
+        controller={{ ref: viewer }}
         zoom={{ ...zoomOptions, ref: zoomRef }}
         on={{
-          view: (shown) => setIndex(shown.index),
+          view: (shown) => showControlsOf(shown.index),
           zoom: ({ zoom }) => setZoomed(zoom > 1),
         }}
         render={{
@@ -105,18 +112,9 @@ function PhotoUI({ barTitle, photo }: { barTitle?: string; photo?: GalleryPhoto 
         <div ref={keepSnackBarsAbove} className={styles.bottom}>
           {title && <h2>{title}</h2>}
           {text && <p>{text}</p>}
-          {actions && (
-            <div className={styles.actions} onClickCapture={focusViewer}>
-              {actions}
-            </div>
-          )}
+          {actions && <div className={styles.actions}>{actions}</div>}
         </div>
       )}
     </>
   );
-}
-
-/** A button that turns into a progress ring would take the focus, and so the arrow keys, with it. */
-function focusViewer({ currentTarget }: MouseEvent): void {
-  currentTarget.closest<HTMLElement>('[tabindex]')?.focus();
 }

@@ -1,7 +1,6 @@
 import { faDownload, faRotateLeft } from '@fortawesome/free-solid-svg-icons';
 import type { SimpleFileDownloaderController } from '@/core/device/downloader';
 import { useSubject } from '@/core/state/subject';
-import { KivIconButton } from '../button/KivIconButton';
 import { DownloadProgress } from './DownloadProgress';
 import { startDownload } from './startDownload';
 
@@ -13,13 +12,11 @@ interface DownloadButtonProps {
 /** A download button. It turns into a progress ring with a stop button while downloading. */
 export function DownloadButton({ download, label = 'دانلود' }: DownloadButtonProps) {
   const { status } = useSubject(download.subject);
-  if (download.isRunning) return <DownloadProgress download={download} />;
   const failed = status === 'failed';
-  return (
-    <KivIconButton
-      icon={failed ? faRotateLeft : faDownload}
-      label={failed ? 'دوباره دانلود کن' : label}
-      onClick={() => void startDownload(download)}
-    />
-  );
+  const idle = {
+    icon: failed ? faRotateLeft : faDownload,
+    label: failed ? 'دوباره دانلود کن' : label,
+    onClick: () => void startDownload(download),
+  };
+  return <DownloadProgress download={download} idle={idle} />;
 }
