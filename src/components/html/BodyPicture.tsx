@@ -27,13 +27,11 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
   useEffect(() => {
     const image = frame.current?.querySelector('img');
     if (!image || size) return;
-    const start = performance.now();
     const takeSize = () => {
       const { naturalWidth: width, naturalHeight: height } = image;
       if (!width || !height) return;
       seen.set(src, { width, aspectRatio: width / height });
-      const isReading = performance.now() - start > readingStart;
-      resize(image, isReading, () => setSize(seen.get(src)));
+      resize(frame.current as Element, () => setSize(seen.get(src)));
     };
     // The <img> changes its shape with the first bytes, long before a large file is loaded.
     const observer = new ResizeObserver(takeSize);
@@ -78,19 +76,19 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
   );
 }
 
-/** In milliseconds. After it, the reader may be past a picture at the top that is still loading. */
-const readingStart = 1000;
-
-/** Resizes a picture. If the reader is below it, its end stays in place, and the text with it. */
-function resize(picture: HTMLElement, isReading: boolean, setSize: () => void): void {
-  const frame = picture.parentElement as HTMLElement;
-  const panel = scrollerAround(frame);
+/** Resizes a picture. If the reader has scrolled past it, the text below it stays in place. */
+function resize(frame: Element, setSize: () => void): void {
+  const panel = scrollerAround(frame.parentElement);
   const before = frame.getBoundingClientRect();
+  const isPassed = panel && isScrolledPast(before, panel);
   flushSync(setSize);
-  if (!panel) return;
-  const { top, height } = panel.getBoundingClientRect();
-  const isPassed = before.top < top || (isReading && before.top + before.bottom < 2 * top + height);
   if (isPassed) panel.scrollTop += frame.getBoundingClientRect().bottom - before.bottom;
+}
+
+/** Where little or nothing has been scrolled, the reader is still above the picture. */
+function isScrolledPast({ top, bottom, height }: DOMRect, panel: Element): boolean {
+  const view = panel.getBoundingClientRect();
+  return panel.scrollTop > height / 2 && top + bottom < view.top + view.bottom;
 }
 
 /** Opens the photo viewer with all of the body's pictures that aren't links. */

@@ -82,27 +82,29 @@ test('a body keeps button labels and picture sizes, and does not overflow', asyn
   expect(body.scrollWidth).toBe(body.clientWidth);
 });
 
-test('a picture takes its own size while on screen; one above it moves no text', async () => {
+test.each([
+  ['the page does not move for a reader at its start', 0],
+  ['the text does not move for a reader below it', 240],
+])('when a picture takes its own size, %s', async (_, scrolled) => {
   const lines = '<p>سطر</p>'.repeat(60);
   show(
-    <main style={{ height: 400, overflowY: 'auto', display: 'none' }}>
-      <Body html={`<img src="${square}?1"><p>پس از تصویر</p>${lines}<img src="${square}?2">`} />
+    <main style={{ height: 600, overflowY: 'auto', display: 'none' }}>
+      <Body html={`<img src="${square}?${scrolled}"><p>پس از تصویر</p>${lines}`} />
     </main>,
   );
   await expect.element(text('پس از تصویر')).toBeInTheDocument();
-  const [first, second] = document.querySelectorAll('button') as unknown as [Element, Element];
-  const sides = ({ clientWidth, clientHeight }: Element) => clientWidth / clientHeight;
-  const top = () => text('پس از تصویر').element().getBoundingClientRect().top;
-  const scroller = document.querySelector('main') as HTMLElement;
+  const picture = document.querySelector('button') as Element;
+  const shape = () => picture.clientWidth / picture.clientHeight;
+  const topOf = (element: Element) => element.getBoundingClientRect().top;
   // Hidden pictures don't load, so this one still has its frame when it is scrolled past.
+  const scroller = document.querySelector('main') as HTMLElement;
   scroller.style.display = 'block';
-  scroller.scrollTop = first.clientHeight - 20;
-  const before = top();
-  expect(sides(first)).toBeCloseTo(1.5);
-  await expect.poll(() => sides(first)).toBeCloseTo(1);
-  expect(top()).toBeCloseTo(before, 0);
-  second.scrollIntoView();
-  await expect.poll(() => sides(second)).toBeCloseTo(1);
+  scroller.scrollTop = scrolled;
+  const still = scrolled ? text('پس از تصویر').element() : picture;
+  const before = topOf(still);
+  expect(shape()).toBeCloseTo(1.5);
+  await expect.poll(shape).toBeCloseTo(1);
+  expect(topOf(still)).toBeCloseTo(before, 0);
 });
 
 test('embedded buttons, media and frames work, and a covered page drops its frames', async () => {
