@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
+import { swipe } from '../testing/finger';
 import { show } from '../testing/stage';
 import { StaticTabs } from './StaticTabs';
 
@@ -36,20 +37,20 @@ test('a tab keeps its scroll position while another is open', async () => {
   expect(page.getByTestId('panel').element().scrollTop).toBe(700);
 });
 
-test('a bar too narrow for its titles scrolls to the selected one and breaks no word', async () => {
-  const long = ['توضیحات', 'مشخصات', 'ویدئوها', 'نظرات'].map((title) => ({ title, body: '' }));
+test('titles too long for the bar shrink to one row, and a swipe on them changes the tab', async () => {
+  const long = ['ویژگی ها', 'توضیحات', 'مشخصات', 'نظرات'].map((title) => ({ title, body: title }));
   show(
-    <div style={{ width: 150 }}>
+    <main style={{ inlineSize: 200, touchAction: 'pan-y' }}>
       <StaticTabs tabs={long} />
-    </div>,
+    </main>,
   );
-  const tab = (name: string) => page.getByRole('tab', { name }).element() as HTMLElement;
   await expect.element(page.getByRole('tablist')).toBeVisible();
-  expect(new Set(long.map(({ title }) => tab(title).offsetHeight))).toEqual(new Set([44]));
-  const left = () => page.getByRole('tablist').element().getBoundingClientRect().left;
-  expect(tab('نظرات').getBoundingClientRect().left).toBeLessThan(left());
-  tab('نظرات').click();
-  await expect.poll(() => tab('نظرات').getBoundingClientRect().left).toBeGreaterThanOrEqual(left());
+  const bar = page.getByRole('tablist').element();
+  await expect.poll(() => bar.scrollWidth).toBe(bar.clientWidth);
+  expect(bar.clientHeight).toBe(44);
+  const { left, top } = bar.getBoundingClientRect();
+  await swipe({ x: left + 20, y: top + 22 }, { x: left + 180, y: top + 22 });
+  await expect.element(page.getByRole('tab', { selected: true })).toHaveTextContent('توضیحات');
 });
 
 test('a sticky bar stays at the top, and the next tab opens at its start', async () => {

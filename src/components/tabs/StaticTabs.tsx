@@ -42,7 +42,6 @@ export function StaticTabs(props: StaticTabsProps) {
   if (!opened.includes(current)) setOpened([...opened, current]);
   const select = (index: number) => {
     showStart(root.current);
-    showTitle(root.current?.querySelectorAll('[role="tab"]')[index]);
     (onSelect ?? setOwn)(index);
   };
   const move = (by: number) => tabs[current + by] && select(current + by);
@@ -53,7 +52,7 @@ export function StaticTabs(props: StaticTabsProps) {
       onPointerDown={(down) => followSwipe(down, move)}
     >
       <div className={styles.bar} style={designStyle(swipeTab)}>
-        <div role="tablist" className={styles[look]} onKeyDown={moveFocus}>
+        <div ref={fitTitles} role="tablist" className={styles[look]} onKeyDown={moveFocus}>
           {tabs.map(({ title }, index) => (
             <button
               key={title}
@@ -94,12 +93,21 @@ function showStart(tabs: HTMLElement | null): void {
   if (top(tabs?.firstElementChild) > top(tabs)) tabs?.scrollIntoView();
 }
 
-/** Centres a tab's title where large text makes the bar scroll. */
-function showTitle(title?: Element): void {
-  const bar = title?.parentElement;
-  const middle = ({ left, right }: DOMRect) => (left + right) / 2;
-  if (!title || !bar) return;
-  bar.scrollLeft += middle(title.getBoundingClientRect()) - middle(bar.getBoundingClientRect());
+/**
+ * Shrinks large text until all titles fit beside each other. The bar can't scroll instead, because a
+ * swipe on it changes the tab.
+ */
+function fitTitles(bar: HTMLElement | null): (() => void) | undefined {
+  if (!bar) return;
+  const fit = () => {
+    bar.style.removeProperty('--fit');
+    const share = bar.clientWidth / bar.scrollWidth;
+    if (share < 1) bar.style.setProperty('--fit', String(share));
+  };
+  // In the next frame, because an observer must not resize what it observes.
+  const observer = new ResizeObserver(() => requestAnimationFrame(fit));
+  for (const title of bar.children) observer.observe(title);
+  return () => observer.disconnect();
 }
 
 /** The arrow keys go round the tabs, from right to left; Home and End jump to either end. */
