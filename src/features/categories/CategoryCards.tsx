@@ -50,6 +50,7 @@ export function CategoryPicture({ category, routeTo }: CategoryProps) {
   const { panel } = useDesign();
   return (
     <KivOverlayCard
+      className={styles.picture}
       options={panel}
       image={<KivImageNetwork src={category.image} />}
       onTap={useOpenCategory(routeTo(category))}

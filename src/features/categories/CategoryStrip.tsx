@@ -10,10 +10,10 @@ import {
 import type { Category, CategoryRoute } from './category';
 
 const looks = {
-  buttons: { Card: CategoryButton, More: MoreButton, height: 52, itemWidth: undefined },
-  pictures: { Card: CategoryPicture, More: MoreButton, height: 150, itemWidth: 120 },
-  squares: { Card: CategorySquare, More: MoreSquare, height: 100, itemWidth: undefined },
-  icons: { Card: CategoryIcon, More: MoreSquare, height: 100, itemWidth: undefined },
+  buttons: { Card: CategoryButton, More: MoreButton, height: 52 },
+  pictures: { Card: CategoryPicture, More: MoreButton, height: 150 },
+  squares: { Card: CategorySquare, More: MoreSquare, height: 100 },
+  icons: { Card: CategoryIcon, More: MoreSquare, height: 100 },
 };
 
 interface CategoryStripProps {
@@ -28,7 +28,7 @@ interface CategoryStripProps {
   shown?: number;
   /** From this many categories on, the "more" button appears. */
   moreFrom?: number;
-  /** By default, pictures have a fixed width and buttons are as wide as their text. */
+  /** By default, each card has the width that its name needs. */
   itemWidth?: number;
 }
 
@@ -41,7 +41,7 @@ export function CategoryStrip({
   look = 'buttons',
   shown = 5,
   moreFrom = shown + 1,
-  itemWidth = looks[look].itemWidth,
+  itemWidth,
 }: CategoryStripProps) {
   if (categories.length === 0) return null;
   const { Card, More, height } = looks[look];
