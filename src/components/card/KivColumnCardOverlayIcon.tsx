@@ -30,7 +30,7 @@ export function KivColumnCardOverlayIcon({
   const tile = { options: group, onTap, height: 100, padding: 8, className: styles.tile };
   if (image)
     return (
-      <KivOverlayCard {...tile} image={<KivImageNetwork src={image} />} at="bottom" fade>
+      <KivOverlayCard {...tile} image={<KivImageNetwork src={image} />} at="bottom">
         <KivText lines={2}>
           <b>{title}</b>
         </KivText>

@@ -6,10 +6,8 @@ import styles from './KivOverlayCard.module.css';
 
 interface KivOverlayCardProps extends KivCardProps {
   image?: ReactNode;
-  /** A translucent colour over the picture. The default keeps white text readable on white. */
+  /** A translucent colour over the whole picture, instead of a shade behind the texts alone. */
   veil?: Color;
-  /** Fades the veil out towards the top, for a single text at the bottom. */
-  fade?: boolean;
   /** The minimum height. */
   height?: number;
   /** The position of the texts. */
@@ -19,8 +17,7 @@ interface KivOverlayCardProps extends KivCardProps {
 /** A card with texts over a picture or a plain colour. */
 export function KivOverlayCard({
   image,
-  fade = false,
-  veil = fade ? 0xb3000000 : 0x73000000,
+  veil,
   height = 150,
   at = 'center',
   padding = 12,
@@ -29,8 +26,7 @@ export function KivOverlayCard({
   children,
   ...card
 }: KivOverlayCardProps) {
-  const color = cssColor(veil);
-  const background = fade ? `linear-gradient(transparent 10%, ${color} 60%)` : color;
+  const isShaded = image && veil === undefined;
   return (
     <KivCard
       {...card}
@@ -41,10 +37,12 @@ export function KivOverlayCard({
       {image && (
         <span className={styles.picture}>
           {image}
-          <span className={styles.veil} style={{ background }} />
+          {veil !== undefined && (
+            <span className={styles.veil} style={{ background: cssColor(veil) }} />
+          )}
         </span>
       )}
-      <span className={styles[at]} style={{ padding }}>
+      <span className={`${styles[at]} ${isShaded ? styles.shaded : ''}`} style={{ padding }}>
         {children}
       </span>
     </KivCard>

@@ -64,6 +64,7 @@ export function KivSlideshow(props: KivSlideshowProps) {
       style={look}
       data-lifted={options.elevation > 0 || undefined}
       data-dots={dots || undefined}
+      data-captions={slides.some(hasCaption) || undefined}
       onLoadCapture={() => setLoadRest(true)}
       onErrorCapture={() => setLoadRest(true)}
       onPointerDown={() => setLoadRest(true)}
@@ -93,6 +94,9 @@ function loopDistance(slide: number, other: number, count: number): number {
   return Math.min(steps, count - steps);
 }
 
+const hasCaption = ({ title, subtitle, button_text }: BasicInputCarouselModel) =>
+  Boolean(title || subtitle || button_text);
+
 interface SlideProps {
   slide: BasicInputCarouselModel;
   name: string;
@@ -103,17 +107,16 @@ interface SlideProps {
 function Slide({ slide, name, near, onTap }: SlideProps) {
   const { button } = useDesign();
   const { title, subtitle, button_text: label } = slide;
-  const hasCaption = Boolean(title || subtitle || label);
   return (
     <InkWrapper className={styles.slide} onTap={onTap}>
       <KivImageNetwork
         src={slide.image}
-        alt={hasCaption ? '' : name}
+        alt={hasCaption(slide) ? '' : name}
         preview={slide.preview}
         // Lazy when there is a cached stand-in, so that a prerendered page downloads nothing.
         eager={near && !slide.preview}
       />
-      {hasCaption && (
+      {hasCaption(slide) && (
         <span className={styles.caption}>
           <span className={styles.texts}>
             {title && <b>{title}</b>}

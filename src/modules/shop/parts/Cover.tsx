@@ -13,7 +13,6 @@ export function Cover({ image, title }: { image?: string; title: string }) {
       image={<KivImageNetwork src={image} eager />}
       height={200}
       at="bottom"
-      fade
       padding={16}
     >
       <KivText look="title" lines={2}>
