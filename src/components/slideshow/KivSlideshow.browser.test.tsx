@@ -57,3 +57,15 @@ test('a refresh that leaves a single slide makes it the current one', async () =
   show(<KivSlideshow slides={slides.slice(2)} height={200} />);
   await expect.poll(current).toBe('سه');
 });
+
+test('slides that are too low for a caption grow together', async () => {
+  show(
+    <KivSlideshow slides={[{ image: 'data:,' }, { image: 'data:,', title: 'یک' }]} height={50} />,
+  );
+  await expect.element(page.getByText('یک')).toBeInTheDocument();
+  const [plain, captioned] = [...document.querySelectorAll('button')].map(
+    (one) => one.offsetHeight,
+  );
+  expect(captioned).toBeGreaterThan(100);
+  expect(plain).toBe(captioned);
+});

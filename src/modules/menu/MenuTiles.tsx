@@ -27,7 +27,8 @@ export function MenuTiles({ tiles, grid = 'pairs' }: Pick<MenuInstance, 'tiles' 
             <span className={styles.picture}>
               <KivImageAssets src={`assets/${picture}`} borderRadius={card.borderRadius} eager />
             </span>
-            <span className={styles.title}>{title}</span>
+            {/* A blank at a title's end would push it off the middle. */}
+            <span className={styles.title}>{title.trim()}</span>
           </button>
         </li>
       ))}
