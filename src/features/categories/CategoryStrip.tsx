@@ -10,10 +10,10 @@ import {
 import type { Category, CategoryRoute } from './category';
 
 const looks = {
-  buttons: { Card: CategoryButton, More: MoreButton, height: 52 },
-  pictures: { Card: CategoryPicture, More: MoreButton, height: 150 },
-  squares: { Card: CategorySquare, More: MoreSquare, height: 100 },
-  icons: { Card: CategoryIcon, More: MoreSquare, height: 100 },
+  buttons: { Card: CategoryButton, More: MoreButton, height: 52, itemWidth: undefined },
+  pictures: { Card: CategoryPicture, More: MoreButton, height: 150, itemWidth: 120 },
+  squares: { Card: CategorySquare, More: MoreSquare, height: 100, itemWidth: undefined },
+  icons: { Card: CategoryIcon, More: MoreSquare, height: 100, itemWidth: undefined },
 };
 
 interface CategoryStripProps {
@@ -28,7 +28,7 @@ interface CategoryStripProps {
   shown?: number;
   /** From this many categories on, the "more" button appears. */
   moreFrom?: number;
-  /** By default, each card has the width that its name needs. */
+  /** By default, pictures are at least 120 pixels wide and buttons as wide as their text. */
   itemWidth?: number;
 }
 
@@ -41,12 +41,12 @@ export function CategoryStrip({
   look = 'buttons',
   shown = 5,
   moreFrom = shown + 1,
-  itemWidth,
+  itemWidth = looks[look].itemWidth,
 }: CategoryStripProps) {
   if (categories.length === 0) return null;
   const { Card, More, height } = looks[look];
   return (
-    <Strip height={height} itemWidth={itemWidth}>
+    <Strip height={height} itemWidth={itemWidth} flexible={look === 'pictures'}>
       {categories.slice(0, shown).map((category) => (
         <Card key={category.id} category={category} routeTo={routeTo} />
       ))}
