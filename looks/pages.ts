@@ -5,16 +5,15 @@ import { blogs } from '../src/catalogue/blogs.ts';
 const folder = new URL('../e2e/pages/', import.meta.url);
 
 /** One blog for each look: most differ only in their texts. */
-const sampleBlogs = new Map(
-  Object.entries(blogs).map(([directory, { title, texts, ...look }]) => [
-    JSON.stringify(look),
-    directory,
-  ]),
-);
+const sampleBlogs = [
+  ...new Map(
+    Object.entries(blogs).map(([blog, { title, texts, ...look }]) => [JSON.stringify(look), blog]),
+  ).values(),
+];
 
 function isSample({ route }: ExpectedPage): boolean {
   const [, directory = ''] = route.split('/');
-  return !Object.hasOwn(blogs, directory) || [...sampleBlogs.values()].includes(directory);
+  return !Object.hasOwn(blogs, directory) || sampleBlogs.includes(directory);
 }
 
 /** Returns the catalogue's pages whose routes contain `wanted`; if it is empty, some of each kind. */
