@@ -25,6 +25,7 @@ export async function visit(phone: Page, page: ExpectedPage, timeout = 20_000): 
 function isOnTop({ title, content }: Pick<ExpectedPage, 'title' | 'content'>): boolean {
   const shown = [...document.querySelectorAll<HTMLElement>('#app > div')];
   const top = shown.findLast((entry) => entry.style.display !== 'none');
-  const heading = top?.querySelector('header')?.querySelector('h1')?.textContent ?? undefined;
-  return heading === title && Boolean(top?.querySelector(content));
+  // Some bars have a title for screen readers only.
+  const heading = top?.querySelector('header')?.querySelector('h1:not([data-hidden="true"])');
+  return heading?.textContent === title && Boolean(top?.querySelector(content));
 }

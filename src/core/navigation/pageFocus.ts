@@ -25,8 +25,8 @@ export function rememberFocus(page: HTMLElement): () => void {
 const isElsewhere = (page: HTMLElement, element: EventTarget | null): boolean =>
   element instanceof Element && element !== document.body && !page.contains(element);
 
-/** Where a page's name may be, best place first: a post or a product is named in its content. */
-const headings = ['article h1', 'article h2', 'h1', 'h2'];
+const headingIn = (place: Element | null): HTMLElement | null | undefined =>
+  place?.querySelector<HTMLElement>('h1') ?? place?.querySelector('h2');
 
 interface Announcement {
   /** A viewer has no route: without a heading, it keeps the title of the page below. */
@@ -41,11 +41,16 @@ interface Announcement {
  */
 export function announcePage(page: HTMLElement, { hasRoute, mayFocus }: Announcement): () => void {
   let state: 'new' | 'announced' | 'left' = 'new';
+  let isWaiting = false;
   const announce = async () => {
+    if (isWaiting) return;
+    isWaiting = true;
     // Moving the focus forces a layout, which would delay the response to the tap.
     await nextIdle(300);
+    isWaiting = false;
     if (state === 'left') return;
-    const [heading] = headings.flatMap((place) => page.querySelector<HTMLElement>(place) ?? []);
+    // A post or a product is named in its article; the bar may have its shop's name.
+    const heading = headingIn(page.querySelector('article')) ?? headingIn(page);
     if (heading) document.title = `${heading.textContent} | ${settings.appName}`;
     else if (hasRoute) document.title = settings.appName;
     if (!heading || state === 'announced') return;
