@@ -101,15 +101,17 @@ test('an edit survives the reply to an earlier refresh, and no later one', async
 });
 
 test('an empty list is refetched when its page reopens, a filled one is not', async () => {
-  const fetch = answer({ items: [] }, new Error('offline'), { items: [1] });
+  const offline = new Error('offline');
+  const fetch = answer({ items: [] }, offline, offline, { items: [1] });
   const controller = twoPerPage();
   await controller.getFirstWithLoading();
+  await controller.getNewEnd();
   await controller.getFirstWithLoading();
   expect(controller.subject.value).toMatchObject({ status: 'error', resData: undefined });
   await controller.getFirstWithLoading();
   await controller.getFirstWithLoading();
   expect(itemsOf(controller)).toEqual([1]);
-  expect(pages(fetch)).toEqual([1, 1, 1]);
+  expect(pages(fetch)).toEqual([1, 1, 1, 1]);
 });
 
 test('a list to refetch on visit is kept if that fails', async () => {

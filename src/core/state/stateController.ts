@@ -97,14 +97,14 @@ export class ApiBlocStateController<Res> {
 
   async #getFirstPages(count: number): Promise<boolean> {
     const pages: Res[] = [];
-    let paging: PagingStatus = 'idle';
-    while (pages.length < count && paging === 'idle') {
+    let paging: PagingStatus;
+    do {
       const result = await this.#call(pages.length + 1);
       if (!result) return true;
       if (result.resData === undefined) return this.#fail(result.unreachable);
       pages.push(result.resData);
       paging = this.#pagingAfter(result.resData);
-    }
+    } while (pages.length < count && paging === 'idle');
     this.#page = pages.length;
     const data = pages.reduce((loaded, page) => this.options.paging?.join(loaded, page) ?? loaded);
     this.subject.add({
