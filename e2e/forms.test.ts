@@ -78,6 +78,15 @@ const forms: Record<string, FormCase> = {
     title: 'ثبت نام',
     stored: 'ورود به حساب کاربری',
   },
+  'a request for a new password': {
+    route: `${account}/forgot_password`,
+    typed: { 'نام کاربری': 'guest' },
+    button: 'فراموشی رمز عبور',
+    request: 'active_type_account',
+    title: 'فراموشی رمز عبور',
+    stored: 'کد تغییر کلمه عبور ارسال شد',
+    left: 'guest',
+  },
   'a login': {
     route: `${account}/main`,
     typed: { 'نام کاربری': 'sample', پسورد: 'sample123' },
@@ -191,7 +200,28 @@ test('the next user sees no message about what the one before has sent', async (
   takeErrors();
 });
 
-test('after a refused rating, a comment form that is opened anew starts afresh', async () => {
+test.each<[string, (page: Page) => Promise<unknown>]>([
+  [
+    'opened anew',
+    async (page) => {
+      await page.goBack();
+      await page.getByRole('slider').waitFor({ state: 'detached' });
+      await page.goForward();
+    },
+  ],
+  [
+    'still open when the rating has been stored',
+    async (page) => {
+      await page.unroute(/api\/app/);
+      const { pass } = await hold(page, { request: '"vote":' });
+      await page.getByRole('button', { name: 'ایجاد نظر' }).click();
+      await page.getByRole('button', { name: 'منو' }).click();
+      pass();
+      await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
+      await page.goBack();
+    },
+  ],
+])('after a refused rating, a comment form that is %s starts afresh', async (_, proceed) => {
   const page = await openApp({ at: `${account}/main` });
   await signIn(page);
   await page.goto(addressOf(`module/${albumDirectory}/main`));
@@ -206,9 +236,7 @@ test('after a refused rating, a comment form that is opened anew starts afresh',
   fail();
   await page.getByRole('alert').waitFor();
   expect([await text.inputValue(), await text.isEditable()]).toEqual(['یک بار', false]);
-  await page.goBack();
-  await text.waitFor({ state: 'detached' });
-  await page.goForward();
+  await proceed(page);
   await expect.poll(() => text.isEditable()).toBe(true);
   expect(await text.inputValue()).toBe('');
   takeErrors();

@@ -9,6 +9,8 @@ import type { FormEntries } from './formEntries';
 export interface SendResult {
   succeeded: boolean;
   message: string;
+  /** The input stays after a success too, because the user may have to send it again. */
+  isKept?: boolean;
 }
 
 /** What follows a success, unless the user has left the form. */
@@ -45,7 +47,7 @@ export class FormState {
 
   /**
    * Locks the form until `send` has ended, and shows the result, if there is one. A success empties the
-   * form, a failure keeps everything. The next user sees nothing of it.
+   * form unless its input is kept, a failure never does. The next user sees nothing of it.
    */
   async submit(send: () => Promise<SendResult | undefined>): Promise<void> {
     if (this.sending.value) return;
@@ -54,7 +56,7 @@ export class FormState {
     const { departures } = LoginRegisterModule;
     const before = departures.value;
     const result = await send().catch(failed);
-    if (result?.succeeded) this.entries.add({});
+    if (result?.succeeded && !result.isKept) this.entries.add({});
     this.sending.add(false);
     if (result && departures.value === before) await this.#finish(result);
   }

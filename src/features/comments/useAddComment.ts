@@ -42,7 +42,10 @@ export function useAddComment(options: AddCommentOptions) {
     if (comment.stored || comment.unsure) options.loadNew?.();
     const rated = comment.stored && due && (await sendRating(writer, { idKey: due.idKey, rate }));
     const outcome = rated || comment;
-    if (outcome.stored) return { succeeded: true, message: 'نظر شما با موفقیت ثبت شد' };
+    if (outcome.stored) {
+      setStoredText(undefined);
+      return { succeeded: true, message: 'نظر شما با موفقیت ثبت شد' };
+    }
     if (comment.stored) keepForRating(values.comment);
     return { succeeded: false, message: failureOf(outcome, failureText) };
   };

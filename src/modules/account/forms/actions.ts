@@ -49,16 +49,19 @@ export async function activate({ active_code }: Values<'active_code'>) {
   return outcome;
 }
 
+/** A code may not arrive, and the user then asks for another. */
+const keepInput = (outcome: Outcome) => ({ ...outcome, isKept: true });
+
 export async function sendActivateCode({ username }: Values<'username'>) {
   const outcome = await requests.resend(username);
   if (outcome.succeeded) preferences.set(registered, username);
-  return outcome;
+  return keepInput(outcome);
 }
 
 export async function forgotPassword({ username }: Values<'username'>) {
   const outcome = await requests.forgot(username);
   if (outcome.succeeded) preferences.set(forgotten, username);
-  return outcome;
+  return keepInput(outcome);
 }
 
 export async function changePassword(values: Values<'active_code' | 'new_password'>) {

@@ -27,7 +27,8 @@ export function DiscountCodeForm({ state }: { state: ShopCartState }) {
   const submit = async ({ code }: { code: string }) => {
     if (!code) return undefined;
     const message = await state.checkDiscountCode(code);
-    return { succeeded: state.discount.value?.code === code, message };
+    // A change of the cart can drop an accepted code.
+    return { succeeded: state.discount.value?.code === code, message, isKept: true };
   };
   return (
     <div className={styles.code}>
