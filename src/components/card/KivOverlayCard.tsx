@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import type { CSSProperties, ReactNode } from 'react';
 import type { Color } from '@/core/design/design';
 import { cssColor } from '@/core/design/designStyle';
+import shades from '../image/shade.module.css';
 import { KivCard, type KivCardProps } from './KivCard';
 import styles from './KivOverlayCard.module.css';
 
@@ -26,13 +27,13 @@ export function KivOverlayCard({
   children,
   ...card
 }: KivOverlayCardProps) {
-  const isShaded = image && veil === undefined;
+  const shade = image && veil === undefined ? shades[at] : '';
   return (
     <KivCard
       {...card}
       padding={0}
       className={`${styles.card} ${className}`}
-      style={{ minBlockSize: height, ...style }}
+      style={{ '--padding': `${padding}px`, minBlockSize: height, ...style } as CSSProperties}
     >
       {image && (
         <span className={styles.picture}>
@@ -42,9 +43,7 @@ export function KivOverlayCard({
           )}
         </span>
       )}
-      <span className={`${styles[at]} ${isShaded ? styles.shaded : ''}`} style={{ padding }}>
-        {children}
-      </span>
+      <span className={`${styles[at]} ${shade}`}>{children}</span>
     </KivCard>
   );
 }
