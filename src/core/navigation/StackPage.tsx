@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import styles from './PageStackView.module.css';
-import { announcePage, rememberFocus } from './pageFocus';
+import { announcePage, keepFocus } from './pageFocus';
 import type { PageStack, StackEntry } from './pageStack';
 
 interface StackPageProps {
@@ -15,7 +15,7 @@ interface StackPageProps {
 /** The box of an open page, sheet or dialog. */
 export function StackPage({ stack, entry, motion, isInFront, children }: StackPageProps) {
   const box = useRef<HTMLDivElement>(null);
-  useLayoutEffect(() => (box.current ? rememberFocus(box.current) : undefined), []);
+  useLayoutEffect(() => (box.current ? keepFocus(box.current) : undefined), []);
   useEffect(() => {
     if (!isInFront || !box.current) return undefined;
     // The browser announces the first page itself, and a dialog keeps the focus.

@@ -11,6 +11,13 @@ stack.start('');
 /** Takes the focus as it opens, like the photo viewer. */
 const photo = <input aria-label="photo" ref={(input) => input?.focus()} />;
 const post = <h1>Post</h1>;
+const sheet = (
+  <dialog open>
+    <button type="button" onClick={() => void stack.open('post', post)}>
+      entry
+    </button>
+  </dialog>
+);
 const list = (
   <>
     <h1>List</h1>
@@ -19,6 +26,9 @@ const list = (
     </button>
     <button type="button" onClick={() => void stack.open('post', post)}>
       read
+    </button>
+    <button type="button" onClick={() => void stack.openView(sheet, { overlay: true })}>
+      menu
     </button>
   </>
 );
@@ -39,5 +49,10 @@ test('a new page names the document and focuses its heading; a return, the butto
   expect(document.title).toBe(`Post | ${settings.appName}`);
   stack.pop();
   await expect.element(button('read')).toHaveFocus();
-  expect(document.title).toBe(`List | ${settings.appName}`);
+  await expect.poll(() => document.title).toBe(`List | ${settings.appName}`);
+  await button('menu').click();
+  await button('entry').click();
+  await expect.element(heading('Post')).toHaveFocus();
+  stack.pop();
+  await expect.element(button('entry')).toHaveFocus();
 });

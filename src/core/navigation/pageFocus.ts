@@ -3,8 +3,12 @@ import { nextIdle } from '../page/idle';
 
 const lastFocused = new WeakMap<Element, HTMLElement>();
 
-/** Remembers which button has led away from a page. Returns a function that stops listening. */
-export function rememberFocus(page: HTMLElement): () => void {
+/**
+ * Call it when a page comes into view. A page that is uncovered gives the focus back to the button that
+ * led away from it. Returns a function to call when the page is covered.
+ */
+export function keepFocus(page: HTMLElement): () => void {
+  lastFocused.get(page)?.focus({ preventScroll: true });
   const remember = (element: unknown) => {
     // Buttons only: refocusing a text field would bring up the phone's keyboard.
     if (element instanceof HTMLButtonElement) lastFocused.set(page, element);
@@ -36,8 +40,8 @@ interface Announcement {
 
 /**
  * Tells the users of a screen reader or a keyboard which page has come into view: names the document
- * after its heading, and moves the focus to the button that led away from it, or else to the heading.
- * Waits for a heading that is still loading. Returns a function that stops this.
+ * after its heading, which gets the focus unless something on the page has it already. Waits for a
+ * heading that is still loading. Returns a function that stops this.
  */
 export function announcePage(page: HTMLElement, { hasRoute, mayFocus }: Announcement): () => void {
   let state: 'new' | 'announced' | 'left' = 'new';
@@ -55,7 +59,10 @@ export function announcePage(page: HTMLElement, { hasRoute, mayFocus }: Announce
     else if (hasRoute) document.title = settings.appName;
     if (!heading || state === 'announced') return;
     state = 'announced';
-    if (mayFocus() && !page.contains(document.activeElement)) moveFocus(page, heading);
+    if (!mayFocus() || page.contains(document.activeElement)) return;
+    heading.tabIndex = -1;
+    // A page that is uncovered before it was hidden hasn't got its focus back yet.
+    (lastFocused.get(page) ?? heading).focus({ preventScroll: true });
   };
   const observer = new MutationObserver(announce);
   observer.observe(page, { childList: true, subtree: true });
@@ -64,10 +71,4 @@ export function announcePage(page: HTMLElement, { hasRoute, mayFocus }: Announce
     state = 'left';
     observer.disconnect();
   };
-}
-
-function moveFocus(page: HTMLElement, heading: HTMLElement): void {
-  heading.tabIndex = -1;
-  const button = lastFocused.get(page);
-  (button?.isConnected ? button : heading).focus({ preventScroll: true });
 }
