@@ -5,6 +5,9 @@ import shades from '../image/shade.module.css';
 import { KivCard, type KivCardProps } from './KivCard';
 import styles from './KivOverlayCard.module.css';
 
+/** Black at 20 %. With it, the shade behind centred texts is soft enough not to look like a stain. */
+const centerVeil = 0x33000000;
+
 interface KivOverlayCardProps extends KivCardProps {
   image?: ReactNode;
   /** A translucent colour over the whole picture, instead of a shade behind the texts alone. */
@@ -28,6 +31,7 @@ export function KivOverlayCard({
   ...card
 }: KivOverlayCardProps) {
   const shade = image && veil === undefined ? shades[at] : '';
+  const cover = veil ?? (at === 'center' ? centerVeil : undefined);
   return (
     <KivCard
       {...card}
@@ -38,8 +42,8 @@ export function KivOverlayCard({
       {image && (
         <span className={styles.picture}>
           {image}
-          {veil !== undefined && (
-            <span className={styles.veil} style={{ background: cssColor(veil) }} />
+          {cover !== undefined && (
+            <span className={styles.veil} style={{ background: cssColor(cover) }} />
           )}
         </span>
       )}
