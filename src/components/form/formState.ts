@@ -1,4 +1,3 @@
-import type { StackEntry } from '@/core/navigation/pageStack';
 import { pageStack } from '@/core/router/kivRouter';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { BlocSubject } from '@/core/state/subject';
@@ -31,8 +30,8 @@ export class FormState {
   readonly entries = new BlocSubject<FormEntries>({});
   readonly sending = new BlocSubject(false);
   afterSuccess: AfterSuccess = {};
-  /** The page on which the form was shown last. */
-  #page?: StackEntry;
+  /** Where the form was shown last. The page itself may have been closed and opened again. */
+  #route?: string;
 
   constructor(private readonly title: string) {}
 
@@ -42,7 +41,7 @@ export class FormState {
 
   /** The user has the form before them, perhaps on a new page. */
   onShown(): void {
-    this.#page = pageStack.page;
+    this.#route = pageStack.page?.route;
   }
 
   /**
@@ -62,13 +61,13 @@ export class FormState {
   }
 
   async #finish({ succeeded, message }: SendResult): Promise<void> {
-    const page = this.#page;
+    const route = this.#route;
     const { confirm, next } = succeeded ? this.afterSuccess : {};
-    const isHere = pageStack.page === page;
+    const isHere = pageStack.page?.route === route;
     const text = isHere ? message : `${this.title}: ${message}`;
     if (isHere && confirm) await confirm(message);
     else if (message) showSnackBar(text, { lasting: succeeded });
-    if (pageStack.top === page) next?.();
+    if (pageStack.top?.route === route) next?.();
   }
 }
 
