@@ -163,7 +163,7 @@ test.each(Object.entries(forms))(
   },
 );
 
-test('a form that is opened again while it is being sent leads on after the success', async () => {
+test('a form that is opened again while it is being sent leads on after the success, once the menu is closed', async () => {
   const page = await openApp({ at: 'module/ost/main' });
   const login = forms['a login'] as FormCase;
   await page.goto(addressOf(login.route));
@@ -174,8 +174,10 @@ test('a form that is opened again while it is being sent leads on after the succ
   await page.getByRole('listitem').first().waitFor();
   await page.goForward();
   await field(page, 'پسورد').waitFor();
+  await page.getByRole('button', { name: 'منو' }).click();
   pass();
   await page.getByText('خوش آمدید').waitFor();
+  await page.goBack();
   await page.getByRole('button', { name: 'تیرازان' }).waitFor();
 });
 
@@ -210,12 +212,12 @@ test.each<[string, (page: Page) => Promise<unknown>]>([
     },
   ],
   [
-    'still open when the rating has been stored',
+    'covered when the rating is stored',
     async (page) => {
       await page.unroute(/api\/app/);
       const { pass } = await hold(page, { request: '"vote":' });
       await page.getByRole('button', { name: 'ایجاد نظر' }).click();
-      await page.getByRole('button', { name: 'منو' }).click();
+      await page.goto(addressOf('module/ost/main'));
       pass();
       await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
       await page.goBack();

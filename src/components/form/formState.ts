@@ -67,7 +67,9 @@ export class FormState {
     const text = isHere ? message : `${this.title}: ${message}`;
     if (isHere && confirm) await confirm(message);
     else if (message) showSnackBar(text, { lasting: succeeded });
-    if (pageStack.top?.route === route) next?.();
+    // The side menu may still be open over the form.
+    await pageStack.subject.until(() => !pageStack.top?.overlay);
+    if (pageStack.page?.route === route) next?.();
   }
 }
 
