@@ -55,4 +55,6 @@ test('a new page names the document and focuses its heading; a return, the butto
   await expect.element(heading('Post')).toHaveFocus();
   stack.pop();
   await expect.element(button('entry')).toHaveFocus();
+  void stack.open('sections', <h2>Latest posts</h2>);
+  await expect.poll(() => document.title).toBe(settings.appName);
 });

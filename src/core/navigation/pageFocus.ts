@@ -29,8 +29,9 @@ export function keepFocus(page: HTMLElement): () => void {
 const isElsewhere = (page: HTMLElement, element: EventTarget | null): boolean =>
   element instanceof Element && element !== document.body && !page.contains(element);
 
-const headingIn = (place: Element | null): HTMLElement | null | undefined =>
-  place?.querySelector<HTMLElement>('h1') ?? place?.querySelector('h2');
+/** A post or a product is named in its article; the bar may have its shop's name. */
+const headingOf = (page: Element): HTMLElement | null =>
+  page.querySelector<HTMLElement>('article :is(h1, h2)') ?? page.querySelector('h1');
 
 interface Announcement {
   /** A viewer has no route: without a heading, it keeps the title of the page below. */
@@ -53,8 +54,7 @@ export function announcePage(page: HTMLElement, { hasRoute, mayFocus }: Announce
     await nextIdle(300);
     isWaiting = false;
     if (state === 'left') return;
-    // A post or a product is named in its article; the bar may have its shop's name.
-    const heading = headingIn(page.querySelector('article')) ?? headingIn(page);
+    const heading = headingOf(page);
     if (heading) document.title = `${heading.textContent} | ${settings.appName}`;
     else if (hasRoute) document.title = settings.appName;
     if (!heading || state === 'announced') return;

@@ -11,7 +11,7 @@ export default function CategoryPage({ instance: album, args }: PageProps) {
   const hasHeader = headerFlag === 'true';
   const state = CategoryState(album, id);
   return (
-    <MusicListPage album={album} state={state} layout="rows" title={hasHeader ? '' : title}>
+    <MusicListPage album={album} state={state} layout="rows" title={title} hideTitle={hasHeader}>
       {({ oneCategory: { name, image }, categories }) => (
         <>
           {hasHeader && <KivColumnCardOverlayCenterTitle title={name} image={image} />}
