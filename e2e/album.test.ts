@@ -18,7 +18,7 @@ test('a list plays on into its next page and across pages, and a favourite outli
   await button(page, 'مکث').waitFor();
   // The list was never scrolled, so the player has to fetch the second page itself.
   for (let skips = 0; skips < 20; skips++) await button(page, 'بعدی').click();
-  await page.getByText(musicName(21), { exact: true }).filter({ visible: true }).waitFor();
+  await expect.poll(() => page.title()).toContain(musicName(21));
   await button(page, 'مکث').click();
   await button(page, 'علاقه مندی').click();
   await page.getByRole('button', { name: 'علاقه مندی', pressed: true }).waitFor();

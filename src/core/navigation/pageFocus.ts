@@ -65,7 +65,7 @@ export function announcePage(page: HTMLElement, { hasRoute, mayFocus }: Announce
     (lastFocused.get(page) ?? heading).focus({ preventScroll: true });
   };
   const observer = new MutationObserver(announce);
-  observer.observe(page, { childList: true, subtree: true });
+  observer.observe(page, { childList: true, characterData: true, subtree: true });
   void announce();
   return () => {
     state = 'left';

@@ -27,7 +27,7 @@ export default function MusicPage({ instance: album }: PageProps) {
   const music = useCurrentMusic();
   useCloseWhen(!music);
   return (
-    <Parent skeleton={musicSkeleton}>
+    <Parent skeleton={musicSkeleton} title={music?.name} hideTitle>
       {music && (
         <div className={styles.page}>
           <MusicCard album={album} music={music} />
