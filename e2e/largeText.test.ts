@@ -24,5 +24,6 @@ test.each([
   expect(await cutText(page)).toEqual([]);
   // What a web view does at the largest text size of the phone's settings.
   await page.addStyleTag({ content: 'html { -webkit-text-size-adjust: 200% !important }' });
-  expect(await cutText(page)).toEqual([]);
+  // Tabs shrink their titles one frame later.
+  await expect.poll(() => cutText(page)).toEqual([]);
 });
