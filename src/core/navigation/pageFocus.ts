@@ -56,7 +56,8 @@ export function announcePage(page: HTMLElement, { hasRoute, mayFocus }: Announce
     if (state === 'left') return;
     const heading = headingOf(page);
     if (heading) document.title = `${heading.textContent} | ${settings.appName}`;
-    else if (hasRoute) document.title = settings.appName;
+    // A tap on a photo hides its bar, and with it the heading.
+    else if (hasRoute && state === 'new') document.title = settings.appName;
     if (!heading || state === 'announced') return;
     state = 'announced';
     if (!mayFocus() || page.contains(document.activeElement)) return;
