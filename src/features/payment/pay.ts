@@ -81,16 +81,13 @@ async function openBank(payment: BrowserPayment, visit: AbortSignal): Promise<Or
  * for the reply wherever the user goes.
  */
 export async function placeOrder(order: DeliveryOrder): Promise<OrderResult> {
-  const reply = await send(order, { isWrite: true, noReplyText: order.noReplyText });
+  const reply = await send(order, order.noReplyText);
   return 'message' in reply ? reply : { status: 'accepted' };
 }
 
 /** Returns the reply that accepts the order, or else the failure. */
-async function send(
-  { module, query, failureText }: PayRequest,
-  { isWrite = false, noReplyText = failureText } = {},
-) {
-  const setup = { url: payUrl(module, query), schema: GetPurchaseUrlResModel, isWrite };
+async function send({ module, query, failureText }: PayRequest, noReplyText = failureText) {
+  const setup = { url: payUrl(module, query), schema: GetPurchaseUrlResModel, isWrite: true };
   const { statusCode, resData } = await ApiMan.get(setup);
   if (!resData) return failed(noReplyText);
   if (statusCode !== 200 || !resData.status) return failed(resData.msg || failureText);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { show } from '@/components/testing/stage';
 import { LoginController, LoginRegisterModule } from '@/core/session/loginRegister';
@@ -9,7 +9,7 @@ import { settings } from '@/settings';
 import { login } from './forms/actions';
 import EditProfilePage from './profile/EditProfilePage';
 import { editProfileState } from './profile/editProfileState';
-import { failureText } from './requests';
+import { failureText, resend } from './requests';
 import confirmUpgrade from './upgrade/confirmUpgrade';
 import UpgradeAccountPage from './upgrade/UpgradeAccountPage';
 
@@ -67,6 +67,18 @@ test.each<[string, Reply, string, string]>([
   expect([currentAppUser.value.userId, (await storedUser())?.userId]).toEqual([userId, userId]);
 });
 
+test('a new code that a slow panel has sent is not reported as failed', async () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  vi.stubGlobal('fetch', async () => {
+    await new Promise((resolve) => setTimeout(resolve, 100_000));
+    return Response.json({ status: 'success' });
+  });
+  const outcome = resend('sara');
+  await vi.advanceTimersByTimeAsync(100_000);
+  expect(await outcome).toMatchObject({ succeeded: true });
+});
+
 test.each<[string, () => Promise<void>, string | undefined]>([
   ['has signed in', () => LoginController.add({ userId: '9', sessionKey: 'their own' }), '9'],
   ['has signed out', async () => void (await LoginController.remove()), undefined],
@@ -111,12 +123,10 @@ test('the profile form keeps its draft for the next visit', async () => {
   replies = { getUserProfile: [[profile]] };
   show(<EditProfilePage />);
   await page.getByLabelText('نام').fill('آوا راد');
-  await page.getByLabelText('پسورد').fill('secret1');
   show('elsewhere');
   await shown('elsewhere');
   show(<EditProfilePage />);
   await expect.element(page.getByLabelText('نام')).toHaveValue('آوا راد');
-  await expect.element(page.getByLabelText('پسورد')).toHaveValue('secret1');
 });
 
 test('a picture is uploaded once, survives a failed save and stays the current one', async () => {

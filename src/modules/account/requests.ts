@@ -47,8 +47,8 @@ async function write<Reply extends { status: string; msg: string }>(
   fields: Fields,
   schema: v.GenericSchema<unknown, Reply>,
 ): Promise<Outcome<Reply>> {
-  // Everything else can be repeated at will.
-  const isWrite = endpoint === 'register';
+  // A login can be repeated at will.
+  const isWrite = endpoint !== 'login';
   const setup = { url: accountUrl(endpoint), schema, isWrite };
   const { resData, unsure } = await ApiMan.get(setup, accountBody(fields));
   if (resData?.status === 'success')
