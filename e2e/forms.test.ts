@@ -154,6 +154,9 @@ test.each(Object.entries(forms))(
     await page.goForward();
     await expect.poll(() => first.isEditable()).toBe(true);
     expect(await first.inputValue()).toBe(text);
+    // The user has left, so a password has to be typed again.
+    if (form.typed.پسورد) expect(await field(page, 'پسورد').inputValue()).toBe('');
+    await fill(page, form);
     await send.click();
     await page.getByText(form.stored).filter({ visible: true }).first().waitFor();
     await page.goto(addressOf('module/ost/main'));
@@ -202,44 +205,43 @@ test('the next user sees no message about what the one before has sent', async (
   takeErrors();
 });
 
-test.each<[string, (page: Page) => Promise<unknown>]>([
-  [
-    'opened anew',
-    async (page) => {
-      await page.goBack();
-      await page.getByRole('slider').waitFor({ state: 'detached' });
-      await page.goForward();
-    },
-  ],
-  [
-    'covered when the rating is stored',
-    async (page) => {
-      await page.unroute(/api\/app/);
-      const { pass } = await hold(page, { request: '"vote":' });
-      await page.getByRole('button', { name: 'ایجاد نظر' }).click();
-      await page.goto(addressOf('module/ost/main'));
-      pass();
-      await page.getByText('نظر شما با موفقیت ثبت شد').waitFor();
-      await page.goBack();
-    },
-  ],
-])('after a refused rating, a comment form that is %s starts afresh', async (_, proceed) => {
-  const page = await openApp({ at: `${account}/main` });
-  await signIn(page);
-  await page.goto(addressOf(`module/${albumDirectory}/main`));
-  await page.goto(addressOf(`module/${albumDirectory}/add_comment/${musicId(9)}`));
-  const text = field(page, 'متن نظر');
-  const stars = page.getByRole('slider', { name: 'امتیاز' });
-  await text.fill('یک بار');
-  await stars.fill('4');
-  const { fail } = await hold(page, { request: '"vote":' });
-  await page.getByRole('button', { name: 'ایجاد نظر' }).click();
-  await expect.poll(() => stars.isDisabled()).toBe(true);
-  fail();
-  await page.getByRole('alert').waitFor();
-  expect([await text.inputValue(), await text.isEditable()]).toEqual(['یک بار', false]);
-  await proceed(page);
-  await expect.poll(() => text.isEditable()).toBe(true);
-  expect(await text.inputValue()).toBe('');
-  takeErrors();
-});
+test.each([
+  ['accepted', 'pass', 'نظر شما با موفقیت ثبت شد'],
+  ['refused again', 'fail', 'نظر شما ثبت شده است، اما امتیاز آن پذیرفته نشد'],
+] as const)(
+  'a comment whose rating was refused is locked until that is %s',
+  async (_, end, message) => {
+    const page = await openApp({ at: `${account}/main` });
+    await signIn(page);
+    await page.goto(addressOf(`module/${albumDirectory}/main`));
+    await page.goto(addressOf(`module/${albumDirectory}/add_comment/${musicId(9)}`));
+    const text = field(page, 'متن نظر');
+    const stars = page.getByRole('slider', { name: 'امتیاز' });
+    await text.fill('یک بار');
+    await stars.fill('4');
+    const comments: string[] = [];
+    page.on('request', (sent) => sent.url().includes('comments/add') && comments.push(sent.url()));
+    const send = page.getByRole('button', { name: 'ایجاد نظر' });
+    const first = await hold(page, { request: '"vote":' });
+    await send.click();
+    first.fail();
+    await page.getByRole('alert').waitFor();
+    await page.goBack();
+    await stars.waitFor({ state: 'detached' });
+    await page.goForward();
+    await stars.waitFor();
+    expect([await text.inputValue(), await text.isEditable()]).toEqual(['یک بار', false]);
+
+    await page.unroute(/api\/app/);
+    const second = await hold(page, { request: '"vote":' });
+    await send.click();
+    await page.goto(addressOf('module/ost/main'));
+    second[end]();
+    await page.getByText(message).waitFor();
+    await page.goBack();
+    await expect.poll(() => text.isEditable()).toBe(true);
+    expect(await text.inputValue()).toBe('');
+    expect(comments).toHaveLength(1);
+    takeErrors();
+  },
+);

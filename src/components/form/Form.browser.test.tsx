@@ -6,7 +6,7 @@ import { pageStack } from '@/core/router/kivRouter';
 import { show } from '../testing/stage';
 import { Form } from './Form';
 import type { FormFieldModel } from './formFieldModel';
-import { FormState } from './formState';
+import { FormState, type SendResult } from './formState';
 import { SubmitButton } from './SubmitButton';
 import type { FormOptions } from './useForm';
 
@@ -80,6 +80,33 @@ test('"next" leads to the next field, the last one submits, and a blank added by
   await userEvent.keyboard('sara {Enter}۰۹۱۲۳۴۵۶۷۸۹ {Enter}secret {Enter}');
   const values = { user: 'sara', mobile: '۰۹۱۲۳۴۵۶۷۸۹', password: 'secret ' };
   await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
+});
+
+test('a password is emptied when the user leaves the page, but not while it is being sent', async () => {
+  let reply = (_: SendResult) => {};
+  const onSubmit = () => new Promise<SendResult>((resolve) => (reply = resolve));
+  const fields: FormFieldModel[] = [
+    { name: 'user', label: 'نام کاربری', fieldType: 'username' },
+    { name: 'password', label: 'پسورد', fieldType: 'password' },
+  ];
+  pageStack.start('');
+  show(
+    <Form state={state} fields={fields} onSubmit={onSubmit}>
+      <button type="submit">ارسال</button>
+    </Form>,
+  );
+  await userEvent.fill(page.getByLabelText('نام کاربری'), 'sara');
+  const password = page.getByLabelText('پسورد');
+  await userEvent.fill(password, 'forgotten');
+  void pageStack.open('elsewhere', null);
+  await expect.element(password).toHaveValue('');
+  await userEvent.fill(password, 'secret');
+  await submit();
+  void pageStack.open('elsewhere', null);
+  await expect.element(password).toHaveValue('secret');
+  reply({ succeeded: false, message: '' });
+  await expect.element(password).toHaveValue('');
+  await expect.element(page.getByLabelText('نام کاربری')).toHaveValue('sara');
 });
 
 test('an invalid field is scrolled into view', async () => {

@@ -24,9 +24,20 @@ export function trimEntries(fields: readonly FormFieldModel[], entries: FormEntr
   return result;
 }
 
-/** The user's input, or else the field's initial value. An empty date defaults to today. */
+export function withoutPasswords(
+  fields: readonly FormFieldModel[],
+  entries: FormEntries,
+): FormEntries {
+  const passwords = fields.filter(({ fieldType }) => fieldType === 'password');
+  return { ...entries, ...Object.fromEntries(passwords.map(({ name }) => [name, ''])) };
+}
+
+/**
+ * The user's input, or else the field's initial value, which a read-only field always has. An empty
+ * date defaults to today.
+ */
 function entryOf(field: FormFieldModel, entries: FormEntries): string | File {
-  const entry = entries[field.name] ?? field.value ?? '';
+  const entry = (field.readOnly ? undefined : entries[field.name]) ?? field.value ?? '';
   const calendar = calendarOf(field);
   return calendar && entry === '' ? writeDate(calendar.dateOf(new Date())) : entry;
 }

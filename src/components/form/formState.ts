@@ -1,8 +1,10 @@
+import { startVisit } from '@/core/page/visit';
 import { pageStack } from '@/core/router/kivRouter';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { BlocSubject } from '@/core/state/subject';
 import { showSnackBar } from '../status/showSnackBar';
-import type { FormEntries } from './formEntries';
+import { type FormEntries, withoutPasswords } from './formEntries';
+import type { FormFieldModel } from './formFieldModel';
 
 /** How the sending of a form ended. An empty message isn't shown. */
 export interface SendResult {
@@ -30,8 +32,12 @@ export class FormState {
   readonly entries = new BlocSubject<FormEntries>({});
   readonly sending = new BlocSubject(false);
   afterSuccess: AfterSuccess = {};
+  /** The fields that were shown last. */
+  fields: readonly FormFieldModel[] = [];
   /** Where the form was shown last. The page itself may have been closed and opened again. */
   #route?: string;
+  /** Ends when the user leaves the form. */
+  #visit?: AbortSignal;
 
   constructor(private readonly title: string) {}
 
@@ -42,7 +48,15 @@ export class FormState {
   /** The user has the form before them, perhaps on a new page. */
   onShown(): void {
     this.#route = pageStack.page?.route;
+    this.#visit = startVisit();
+    this.#visit.addEventListener('abort', this.#dropPasswords);
   }
+
+  /** Once the user has left, a password would be sent unawares, or used by somebody else. */
+  #dropPasswords = (): void => {
+    if (this.sending.value || !this.#visit?.aborted) return;
+    this.entries.add(withoutPasswords(this.fields, this.entries.value));
+  };
 
   /**
    * Locks the form until `send` has ended, and shows the result, if there is one. A success empties the
@@ -57,6 +71,7 @@ export class FormState {
     const result = await send().catch(failed);
     if (result?.succeeded && !result.isKept) this.entries.add({});
     this.sending.add(false);
+    this.#dropPasswords();
     if (result && departures.value === before) await this.#finish(result);
   }
 

@@ -31,7 +31,8 @@ export function useForm<Name extends string>(options: FormOptions<Name>) {
   useEffect(() => state.onShown(), [state]);
   useEffect(() => {
     state.afterSuccess = { confirm, next };
-  }, [state, confirm, next]);
+    state.fields = fields;
+  }, [state, confirm, next, fields]);
 
   const change = (name: Name, entry: string | File) => {
     state.change({ [name]: entry });

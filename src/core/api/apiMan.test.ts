@@ -77,5 +77,5 @@ test('a write waits long for a slow panel, and one made offline has surely faile
   expect(await call).toMatchObject({ stored: true });
   vi.stubGlobal('fetch', lost);
   vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-  expect(await panelWrite(url, {})).toEqual({ stored: false, unsure: false });
+  expect(await panelWrite(url, {})).toMatchObject({ stored: false, unsure: false });
 });

@@ -3,16 +3,20 @@ import { ApiMan, isReady } from './apiMan';
 
 const schema = v.object({ status: v.literal('success') });
 
-/** How a write ended. `unsure`: it may have been stored although no reply says so. */
+/** How a write ended. */
 export interface WriteOutcome {
   stored: boolean;
+  /** It may have been stored although no reply says so. */
   unsure?: boolean;
+  /** No reply arrived. */
+  unreachable?: boolean;
 }
 
 /** Posts a write, such as a comment or a vote. It is stored only if the panel says "success". */
 export async function panelWrite(url: string, body: unknown): Promise<WriteOutcome> {
   const result = await ApiMan.get({ url, schema, isWrite: true }, body);
-  return { stored: isReady(result) && result.resData !== undefined, unsure: result.unsure };
+  const { resData, unsure, unreachable } = result;
+  return { stored: isReady(result) && resData !== undefined, unsure, unreachable };
 }
 
 export const unsureText = 'پاسخی نرسید و شاید ثبت شده باشد. پیش از تلاش دوباره بررسی کنید.';

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { formState } from '@/components/form/formState';
 import { failureOf } from '@/core/api/panelWrite';
 import { pageStack } from '@/core/router/kivRouter';
@@ -20,41 +19,41 @@ export interface AddCommentOptions extends CommentedItem {
   loadNew?: () => void;
 }
 
+interface CommentEntries {
+  rate?: string;
+  /** The text of a comment that the panel has stored, but whose rating it hasn't. */
+  storedText?: string;
+}
+
+const ratingRefused = 'نظر شما ثبت شده است، اما امتیاز آن پذیرفته نشد.';
+
 /** The behaviour of the add-comment page. */
 export function useAddComment(options: AddCommentOptions) {
   const { module, itemId, rating, failureText = 'خطا! لطفا دوباره تلاش کنید' } = options;
   const { userId = '' } = useUser();
   const state = formState('ایجاد نظر', `${module.id}/${itemId}`);
   const sending = useSubject(state.sending);
-  // The stars are one of the form's entries, so they are kept and emptied with the text.
-  const rate = Number(useSubject(state.entries).rate ?? 0);
+  // These two are entries of the form, so they are kept and emptied with its fields.
+  const { rate: chosen = '0', storedText } = useSubject(state.entries) as CommentEntries;
+  const rate = Number(chosen);
   const storedRate = useCurrentUserRate({ pageId: module.id, productId: itemId, userId });
   const due = storedRate === undefined ? rating : undefined;
-  /** The text of a comment that the panel has stored, but whose rating it hasn't. */
-  const [storedText, setStoredText] = useState<string>();
   const link = useLink();
 
   const onSubmit = async (values: CommentValues) => {
     if (due && rate === 0) return { succeeded: false, message: due.missingText };
     const writer = { module, itemId, userId };
-    const isStored = storedText !== undefined;
-    const comment = isStored ? { stored: true } : await sendComment(writer, values);
+    const isRetry = storedText !== undefined;
+    const comment = isRetry ? { stored: true } : await sendComment(writer, values);
     if (comment.stored || comment.unsure) options.loadNew?.();
+    if (comment.stored) state.change({ storedText: values.comment });
     const rated = comment.stored && due && (await sendRating(writer, { idKey: due.idKey, rate }));
     const outcome = rated || comment;
-    if (outcome.stored) {
-      setStoredText(undefined);
-      return { succeeded: true, message: 'نظر شما با موفقیت ثبت شد' };
-    }
-    if (comment.stored) keepForRating(values.comment);
-    return { succeeded: false, message: failureOf(outcome, failureText) };
-  };
-
-  /** This page shows the stored text until its rating has been sent. One opened anew starts afresh. */
-  const keepForRating = (text: string) => {
-    setStoredText(text);
-    const { comment: _, ...others } = state.entries.value;
-    state.entries.add(others);
+    if (outcome.stored) return { succeeded: true, message: 'نظر شما با موفقیت ثبت شد' };
+    if (!isRetry || outcome.unsure || outcome.unreachable)
+      return { succeeded: false, message: failureOf(outcome, failureText) };
+    state.entries.add({});
+    return { succeeded: false, message: ratingRefused };
   };
 
   const next = () =>
