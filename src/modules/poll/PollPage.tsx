@@ -1,7 +1,6 @@
 import { faCheck } from '@fortawesome/free-solid-svg-icons';
 import { useEffect } from 'react';
 import { KivButton } from '@/components/button/KivButton';
-import { formState } from '@/components/form/formState';
 import { KivRadioButtonList } from '@/components/form/KivRadioButtonList';
 import { PreLoader } from '@/components/loader/PreLoader';
 import { unsureText } from '@/core/api/panelWrite';
@@ -38,7 +37,8 @@ export default function PollPage({ instance }: PageProps) {
 }
 
 function VoteBoxes({ poll }: { poll: PollState }) {
-  const choices = useSubject(poll.lastAnswers);
+  useSubject(poll.form.entries);
+  const { form, choices } = poll;
   const sending = useSubject(poll.stage) === 'sending';
   return (
     <PageStatus state={poll.questions}>
@@ -51,7 +51,7 @@ function VoteBoxes({ poll }: { poll: PollState }) {
               tiles={answers.map(({ id, answer }) => ({ value: id, title: answer }))}
               value={choices.get(id)}
               disabled={sending}
-              onChange={(answerId) => poll.choose(id, answerId)}
+              onChange={(answerId) => form.change({ [id]: answerId })}
             />
           ))}
         </div>
@@ -106,7 +106,7 @@ function VoteButton({ poll }: { poll: PollState }) {
           نظر شما قبلا ثبت شده
         </KivButton>
       ) : (
-        <KivButton wide busy={stage === 'sending'} onTap={() => formState('نظرسنجی').submit(save)}>
+        <KivButton wide busy={stage === 'sending'} onTap={() => poll.form.submit(save)}>
           ثبت نظرسنجی
         </KivButton>
       )}

@@ -14,7 +14,7 @@ beforeEach(() => {
   id = crypto.randomUUID();
   votes = [];
   panel = {
-    questions: [question('2'), question('1')],
+    questions: [question('b'), question('a')],
     settings: { re_answer: '' },
     addVote: { status: 'success' },
   };
@@ -36,8 +36,8 @@ async function answeredPoll(): Promise<PollState> {
   const poll = new PollState(id);
   await poll.init();
   await poll.questions.getWithLoading();
-  poll.choose('2', 'yes');
-  poll.choose('1', 'yes');
+  poll.form.change({ b: 'yes' });
+  poll.form.change({ a: 'yes' });
   return poll;
 }
 
@@ -72,9 +72,17 @@ test('a refused vote stores nothing and can be sent again, in the order first an
   expect(await poll.save()).toBe('failed');
   expect(await polling.get(id)).toBeUndefined();
   panel.addVote = { status: 'success' };
-  poll.choose('2', 'no');
+  poll.form.change({ b: 'no' });
   expect(await poll.save()).toBe('accepted');
-  expect(lastVote()).toEqual(['2:no', '1:yes']);
+  expect(lastVote()).toEqual(['b:no', 'a:yes']);
+});
+
+test('answers that were not sent are dropped when their user leaves', async () => {
+  await LoginController.add({ userId: 'u1', sessionKey: 'key' });
+  const poll = await answeredPoll();
+  await LoginController.remove();
+  expect(poll.choices.size).toBe(0);
+  expect(await poll.save()).toBe('incomplete');
 });
 
 test('a permitted second vote carries only the current questions and the current user', async () => {
@@ -84,12 +92,12 @@ test('a permitted second vote carries only the current questions and the current
   await LoginController.remove();
   vi.setSystemTime(Date.now() + 2 * 86_400_000);
   panel.settings = { re_answer: String(dateNumber(new Date())) };
-  panel.questions = [question('1'), question('3')];
+  panel.questions = [question('a'), question('c')];
   await poll.init();
-  await expect.poll(() => poll.questions.resData?.questions[1]?.id).toBe('3');
+  await expect.poll(() => poll.questions.resData?.questions[1]?.id).toBe('c');
   expect(await poll.save()).toBe('incomplete');
-  poll.choose('3', 'no');
+  poll.form.change({ c: 'no' });
   expect(await poll.save()).toBe('accepted');
-  expect(lastVote()).toEqual(['1:yes', '3:no']);
+  expect(lastVote()).toEqual(['a:yes', 'c:no']);
   expect(votes.map(({ userId }) => userId)).toEqual(['u1', '']);
 });

@@ -1,4 +1,5 @@
 import type * as v from 'valibot';
+import { type FormState, formState } from '@/components/form/formState';
 import { ApiMan } from '@/core/api/apiMan';
 import { panelUrl } from '@/core/api/panelUrl';
 import type { ModuleInstance } from '@/core/router/moduleTemplate';
@@ -16,6 +17,7 @@ export type VoteOutcome = 'accepted' | 'incomplete' | 'failed' | 'unsure';
 /** The poll as this device sees it: the questions until it has voted, then the results. */
 export class PollState {
   readonly stage = new BlocSubject<PollStage>('checking');
+  /** Those of the vote that was given. A permitted second vote starts from them. */
   readonly lastAnswers = new BlocSubject<Choices>(new Map());
   readonly questions: ApiBlocStateController<v.InferOutput<typeof MainData>>;
   readonly results: ApiBlocStateController<v.InferOutput<typeof ResultsData>>;
@@ -39,6 +41,17 @@ export class PollState {
     });
   }
 
+  /** Holds the answers that are chosen but not sent, until their user leaves. */
+  get form(): FormState {
+    return formState('نظرسنجی', this.id);
+  }
+
+  /** In the order in which the questions were first answered. */
+  get choices(): Choices {
+    const chosen = Object.entries(this.form.entries.value as Record<string, string>);
+    return new Map([...this.lastAnswers.value, ...chosen]);
+  }
+
   /** Decides between questions and results. Runs whenever the page is shown. */
   async init(): Promise<void> {
     const before = this.stage.value;
@@ -49,10 +62,6 @@ export class PollState {
     // A reopened poll may have new questions.
     if (!voted && this.questions.resData) void this.questions.getWithLoading();
     this.stage.add(voted ? 'voted' : 'voting');
-  }
-
-  choose(questionId: string, answerId: string): void {
-    this.lastAnswers.add(new Map(this.lastAnswers.value).set(questionId, answerId));
   }
 
   /** Sends the vote. Returns nothing if there is nothing to vote on. */
@@ -91,7 +100,7 @@ export class PollState {
       this.questions.resData?.questions
         .find(({ id }) => id === questionId)
         ?.answers.some(({ id }) => id === answerId);
-    return new Map([...this.lastAnswers.value].filter(isOffered));
+    return new Map([...this.choices].filter(isOffered));
   }
 
   async #send(choices: Choices): Promise<VoteOutcome> {
@@ -104,6 +113,7 @@ export class PollState {
 
   async #accept(choices: Choices): Promise<void> {
     this.#votedOn = dateNumber(new Date());
+    this.lastAnswers.add(choices);
     // The page requests the new results when it shows them.
     this.results.change({ status: 'loading', resData: undefined });
     await storeVote(this.id, this.#votedOn, choices);
