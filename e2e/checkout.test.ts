@@ -87,7 +87,10 @@ test('goods are bought: variant, count, code, address, bank, success, invoice', 
 test('a guest who cancels at the bank keeps the cart, the code and the address', async () => {
   const page = await openApp();
   await addToCart(page, `${goods}/product/${goodsId(2)}`);
-  await applyCode(page);
+  // A code that was only typed is applied by the first tap.
+  await field(page, /کد تخفیف/).fill(sampleCode);
+  await proceed(page);
+  await see(page, 'مبلغ تخفیف اعمال شده');
   await giveAddress(page);
   await tap(page, 'درگاه زرین پال');
   const amount = await page.getByText(/^[\d,]+ تومان$/).innerText();
@@ -100,6 +103,7 @@ test('a guest who cancels at the bank keeps the cart, the code and the address',
   });
   await tap(page, 'انصراف');
   await see(page, 'خطا در پرداخت! لطفا مجدد تلاش نمایید');
+  await page.reload();
   await expect.poll(() => field(page, /^آدرس/).inputValue()).toBe('تهران، کوچه‌ی ۱ & ۲');
   await proceed(page);
   await tap(page, 'درگاه زرین پال');

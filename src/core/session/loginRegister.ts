@@ -1,6 +1,7 @@
 import { settings } from '@/settings';
 import { dropUserState } from '../state/globalState';
 import { BlocSubject } from '../state/subject';
+import { tabPreferences } from '../storage/preferences';
 import { boxes, type User } from '../storage/records';
 import { accountModule } from './accountModule';
 
@@ -97,7 +98,10 @@ function changeUser(stored?: User): void {
   if (user.userId !== userId) {
     // At start-up no state is dropped: its requests have waited for the stored user.
     if (isRestored) dropUserState();
-    if (isLogin) departures.add(departures.value + 1);
+    if (isLogin) {
+      tabPreferences.clear();
+      departures.add(departures.value + 1);
+    }
   }
   currentAppUser.add(stored ? { isLogin: true, token: sessionKey, ...user } : signedOut);
 }

@@ -23,10 +23,21 @@ const valuesIn = (storage: () => Storage) => ({
       console.error(`"${name}" can't be removed:`, error);
     }
   },
+
+  clear(): void {
+    try {
+      storage().clear();
+    } catch (error) {
+      console.error("The preferences can't be removed:", error);
+    }
+  },
 });
 
 /** Small persistent values that can be read synchronously, such as "intro_slider". */
 export const preferences = valuesIn(() => localStorage);
 
-/** The same for values that end with the tab. They survive its trip to a bank's page. */
+/**
+ * The same for values that end with the tab, or when a signed-in user leaves. They survive a reload
+ * and the tab's trip to a bank's page.
+ */
 export const tabPreferences = valuesIn(() => sessionStorage);

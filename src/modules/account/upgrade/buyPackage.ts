@@ -8,6 +8,7 @@ import { chooseGateway } from '@/features/payment/chooseGateway';
 import { payInBrowser } from '@/features/payment/pay';
 import type { Package } from './replies';
 import { readUnconfirmed, unconfirmedText } from './unconfirmed';
+import { upgradeState } from './upgradeState';
 
 const failureText = 'خطا! لطفا دوباره تلاش کنید';
 const payAgain = 'پرداخت دوباره';
@@ -30,7 +31,10 @@ export async function buyPackage(design: Design, offer: Package): Promise<void> 
     sku: offer.sku,
   };
   const result = await payInBrowser({ module: accountModule, query, failureText, order: userId });
-  if (result.status === 'failed') showSnackBar(result.message);
+  if (result.status !== 'failed') return;
+  showSnackBar(result.message);
+  // The price may have changed.
+  void upgradeState().packages.getWithCurrentState();
 }
 
 /** Nobody pays a second time unawares while the panel hasn't confirmed the first payment. */

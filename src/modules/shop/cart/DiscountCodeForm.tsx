@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import { KivButton } from '@/components/button/KivButton';
 import { Form } from '@/components/form/Form';
 import { FormState } from '@/components/form/formState';
 import { PreLoader } from '@/components/loader/PreLoader';
+import { showSnackBar } from '@/components/status/showSnackBar';
 import { useDesign } from '@/core/design/DesignContext';
 import { useSubject } from '@/core/state/subject';
 import styles from './cart.module.css';
@@ -18,11 +19,37 @@ const codeField = {
 
 const green = 0xff4caf50;
 
-/** The field with its button inside. A refused code isn't kept for the next visit. */
-export function DiscountCodeForm({ state }: { state: ShopCartState }) {
+export interface CodeForm {
+  id: string;
+  form: FormState;
+}
+
+/** The form's state for one visit: a refused code isn't kept for the next. */
+export function useCodeForm(): CodeForm {
+  const [form] = useState(() => new FormState(codeField.label));
+  return { id: useId(), form };
+}
+
+/** Submits a code that was typed but not submitted. Returns whether there was one. */
+export async function submitTypedCode({ id, form }: CodeForm): Promise<boolean> {
+  const { code = '', submitted } = form.entries.value as Record<string, string>;
+  if (!code.trim() || code === submitted) return false;
+  (document.getElementById(id) as HTMLFormElement).requestSubmit();
+  await form.sending.until((sending) => !sending);
+  return true;
+}
+
+/** The message goes when the user leaves the cart: it would cover the address form. */
+const showBriefly = async (message: string) => message && showSnackBar(message);
+
+interface DiscountCodeFormProps extends CodeForm {
+  state: ShopCartState;
+}
+
+/** The field with its button inside. */
+export function DiscountCodeForm({ id, form, state }: DiscountCodeFormProps) {
   const { button } = useDesign();
   const accepted = useSubject(state.discount)?.code;
-  const [form] = useState(() => new FormState(codeField.label));
   const checking = useSubject(form.sending);
   const submit = async ({ code }: { code: string }) => {
     if (!code) return undefined;
@@ -31,8 +58,17 @@ export function DiscountCodeForm({ state }: { state: ShopCartState }) {
     return { succeeded: state.discount.value?.code === code, message, isKept: true };
   };
   return (
-    <div className={styles.code}>
-      <Form state={form} fields={[{ ...codeField, value: accepted }]} onSubmit={submit}>
+    <div
+      className={styles.code}
+      onSubmit={() => form.change({ submitted: form.entries.value.code ?? '' })}
+    >
+      <Form
+        id={id}
+        state={form}
+        fields={[{ ...codeField, value: accepted }]}
+        onSubmit={submit}
+        confirm={showBriefly}
+      >
         <KivButton type="submit" look="link" options={{ ...button, textColor: green }}>
           {checking ? <PreLoader padding={0} /> : 'ثبت کد'}
         </KivButton>

@@ -16,7 +16,7 @@ import { needsLogin } from '../replies';
 import { CartContent } from './CartContent';
 import { CartLines } from './CartLines';
 import styles from './cart.module.css';
-import { DiscountCodeForm } from './DiscountCodeForm';
+import { type CodeForm, DiscountCodeForm, submitTypedCode, useCodeForm } from './DiscountCodeForm';
 import { useShopCart } from './shopCart';
 import { shopCartState } from './shopCartState';
 import { TotalsCard } from './TotalsCard';
@@ -29,6 +29,7 @@ export default function ShopCartPage({ instance: shop }: PageProps<Shop>) {
   usePreparedPages(shop, likelyNext);
   const state = shopCartState(shop);
   const setting = useController(state.setting).resData?.setting;
+  const codeForm = useCodeForm();
   const { lines, shopCartItemCount } = useShopCart(shop.id);
   const hasPurchases = shop.sells === 'videos' || (setting && needsLogin(setting));
   return (
@@ -42,16 +43,20 @@ export default function ShopCartPage({ instance: shop }: PageProps<Shop>) {
           <MenuButton />
         </>
       }
-      bottomBar={setting && lines.length > 0 && <CheckoutButton shop={shop} setting={setting} />}
+      bottomBar={setting && lines.length > 0 && <CheckoutButton {...{ shop, setting, codeForm }} />}
     >
       <PageStatus state={state.setting}>
-        {({ setting }) => <Cart shop={shop} setting={setting} />}
+        {({ setting }) => <Cart {...{ shop, setting, codeForm }} />}
       </PageStatus>
     </Parent>
   );
 }
 
-function Cart({ shop, setting }: ShopWithSetting) {
+interface CartProps extends ShopWithSetting {
+  codeForm: CodeForm;
+}
+
+function Cart({ shop, setting, codeForm }: CartProps) {
   const totals = useCartTotals(shop, setting);
   return (
     <CartContent shop={shop} setting={setting}>
@@ -59,7 +64,7 @@ function Cart({ shop, setting }: ShopWithSetting) {
         <>
           <div className={styles.summary}>
             <TotalsCard totals={totals} setting={setting} />
-            <DiscountCodeForm state={shopCartState(shop)} />
+            <DiscountCodeForm {...codeForm} state={shopCartState(shop)} />
           </div>
           <CartLines shop={shop} lines={lines} currency={currencyOf(setting)} />
         </>
@@ -68,10 +73,12 @@ function Cart({ shop, setting }: ShopWithSetting) {
   );
 }
 
-function CheckoutButton({ shop, setting }: ShopWithSetting) {
+function CheckoutButton({ shop, setting, codeForm }: CartProps) {
   const design = useDesign();
   const [busy, run] = useAction();
-  const start = () => run(() => startCheckout({ shop, setting, design }));
+  // The user sees the answer to a typed code first. The next tap goes on.
+  const start = () =>
+    run(async () => (await submitTypedCode(codeForm)) || startCheckout({ shop, setting, design }));
   return <ContinueButton busy={busy} onTap={start} />;
 }
 

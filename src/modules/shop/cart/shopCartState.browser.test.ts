@@ -83,18 +83,29 @@ test('the reduction is requested again for other lines, and dropped if that fail
   expect(codesSent).toEqual(['FIRST1', '', 'FIRST1', '', 'FIRST1', '']);
 });
 
-test('an accepted code survives the trip to the bank once, but no restart and no change of user', async () => {
+test('after a refused order, the code is checked anew', async () => {
+  replies = [grants(300)];
+  await state.checkDiscountCode('FIRST1');
+  state.renewTerms();
+  replies = [unchanged, { status: 'failed' }, unchanged];
+  expect(await order()).toEqual({ refusal: cartTexts.codeDropped });
+  expect(await order()).toMatchObject({ code: '', totals: { finalPrice: 3000 } });
+});
+
+test('an accepted code survives restarts until its user leaves', async () => {
   const codeAfterRestart = () => new ShopCartState(shop).discount.value?.code;
   replies = [grants(300)];
   await state.checkDiscountCode('FIRST1');
-  expect(codeAfterRestart()).toBeUndefined();
-  state.keepDiscount();
-  expect([codeAfterRestart(), codeAfterRestart()]).toEqual(['FIRST1', undefined]);
+  expect([codeAfterRestart(), codeAfterRestart()]).toEqual(['FIRST1', 'FIRST1']);
   await restoreSession();
   await LoginController.add({ userId: '7', sessionKey: 'key' });
   expect(state.discount.value?.code).toBe('FIRST1');
-  await LoginController.remove();
-  expect(state.discount.value).toBeUndefined();
+  vi.mocked(fetch).mockImplementationOnce(async () => {
+    await LoginController.remove();
+    return Response.json(grants(400));
+  });
+  await state.checkDiscountCode('SECOND');
+  expect([state.discount.value, codeAfterRestart()]).toEqual([undefined, undefined]);
 });
 
 test('a closed shop takes no order', async () => {

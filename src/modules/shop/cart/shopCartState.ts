@@ -23,6 +23,8 @@ interface Discount {
   reduction: number;
   /** The `contentsOf` the lines for which the panel granted the reduction. */
   grantedFor: string;
+  /** An order was refused since then: the code may have ended. */
+  isDoubtful?: boolean;
 }
 
 export interface Order {
@@ -53,9 +55,9 @@ export class ShopCartState {
   constructor(private readonly shop: Shop) {
     this.setting = shopController(shop, v.object({ setting: Setting }), () => ({ setting: true }));
     LoginRegisterModule.departures.subscribe(() => this.forgetDiscount());
-    // The web app restarts on its way back from the bank. The reduction is then requested again.
+    // The web app restarts on a reload and on its way back from the bank. The reduction is then
+    // requested again.
     const code = tabPreferences.get(codePreference(shop));
-    tabPreferences.remove(codePreference(shop));
     if (code) this.discount.add({ code, reduction: 0, grantedFor: '' });
   }
 
@@ -92,10 +94,11 @@ export class ShopCartState {
     });
   }
 
-  /** Keeps the accepted code for the way back from the bank. */
-  keepDiscount(): void {
-    const { code } = this.discount.value ?? {};
-    if (code) tabPreferences.set(codePreference(this.shop), code);
+  /** For a refused order, which may have been computed from an outdated setting or discount. */
+  renewTerms(): void {
+    const discount = this.discount.value;
+    if (discount) this.discount.add({ ...discount, isDoubtful: true });
+    void this.setting.getWithCurrentState();
   }
 
   forgetDiscount(): void {
@@ -121,7 +124,7 @@ export class ShopCartState {
     const lines = await this.#lines();
     if (!discount) return undefined;
     if (lines.length === 0) return void this.forgetDiscount();
-    if (discount.grantedFor === contentsOf(lines)) return undefined;
+    if (discount.grantedFor === contentsOf(lines) && !discount.isDoubtful) return undefined;
     const check = await this.#requestDiscount(discount.code);
     if (check?.status === 'success') return check.changed ? cartTexts.updated : undefined;
     this.forgetDiscount();
@@ -129,9 +132,12 @@ export class ShopCartState {
   }
 
   async #requestDiscount(code: string) {
+    const { departures } = LoginRegisterModule;
+    const before = departures.value;
     const lines = await this.#lines();
     const check = await checkShopCart(this.shop, lines, code);
-    if (check?.status === 'success') {
+    if (check?.status === 'success' && departures.value === before) {
+      tabPreferences.set(codePreference(this.shop), code);
       this.discount.add({ code, reduction: check.totalDiscount, grantedFor: contentsOf(lines) });
     }
     return check;

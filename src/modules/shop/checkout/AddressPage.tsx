@@ -21,8 +21,8 @@ import { ContinueButton } from './ContinueButton';
 import styles from './checkout.module.css';
 import { goToBank } from './goToBank';
 
-/** The route's amount and sku are not used: the order is taken from the cart when the user pays. */
-export default function AddressPage({ instance: shop }: PageProps<Shop>) {
+/** The order is taken from the cart when the user pays; `amount` is what the cart has shown. */
+export default function AddressPage({ instance: shop, args: [amount] }: PageProps<Shop>) {
   const state = shopCartState(shop).setting;
   const setting = useController(state).resData?.setting;
   const { isLogin } = useUser();
@@ -38,7 +38,13 @@ export default function AddressPage({ instance: shop }: PageProps<Shop>) {
       <PageStatus state={state}>
         {({ setting }) => (
           <CartContent shop={shop} setting={setting}>
-            {() => (mayOrder ? <AddressForm {...{ shop, setting, id }} /> : <PurchasesPrompt />)}
+            {() =>
+              mayOrder ? (
+                <AddressForm {...{ shop, setting, id }} amount={Number(amount)} />
+              ) : (
+                <PurchasesPrompt />
+              )
+            }
           </CartContent>
         )}
       </PageStatus>
@@ -48,12 +54,21 @@ export default function AddressPage({ instance: shop }: PageProps<Shop>) {
 
 interface AddressFormProps extends ShopWithSetting {
   id: string;
+  amount: number;
 }
 
-function AddressForm({ shop, setting, id }: AddressFormProps) {
+function AddressForm({ shop, setting, id, amount }: AddressFormProps) {
   const state = addressState();
   useEffect(() => void state.prefill(), [state]);
-  const checkout = { shop, setting, design: addressSkeleton.design };
+  useEffect(() => {
+    // Android may end an app in the background. An order that is being sent has stored its draft.
+    const onChange = () => {
+      if (document.hidden && !state.form.sending.value) void state.storeDraft();
+    };
+    document.addEventListener('visibilitychange', onChange);
+    return () => document.removeEventListener('visibilitychange', onChange);
+  }, [state]);
+  const checkout = { shop, setting, design: addressSkeleton.design, amount };
   const order = async () => {
     await goToBank(checkout, () => state.submit(setting));
     return undefined;

@@ -22,9 +22,7 @@ class AddressState {
   /** `userId` is empty for a guest. */
   constructor(private readonly userId: string) {}
 
-  /**
-   * Fills the untouched fields, once: from the last attempt to pay, then from the profile.
-   */
+  /** Fills the untouched fields, once: from the draft, then from the profile. */
   prefill(): Promise<void> {
     this.#filled ??= (async () => {
       await this.restore();
@@ -33,22 +31,30 @@ class AddressState {
     return this.#filled;
   }
 
-  /** Fills the untouched fields from the last attempt to pay. */
+  /** Fills the untouched fields from the draft. */
   async restore(): Promise<void> {
     this.#suggest(await addressDrafts.get(this.userId).catch(() => undefined));
   }
 
+  async storeDraft(): Promise<void> {
+    await addressDrafts
+      // The form may not have been filled from the earlier one yet.
+      .change(this.userId, (earlier) => ({ ...earlier, ...this.#values }))
+      .catch((error) => console.error("The address can't be stored:", error));
+  }
+
   /** Stores the form as a draft and returns the buyer as the panel takes it. */
   async submit(setting: Setting): Promise<BuyerDetails> {
-    const { userId } = this;
-    const values = this.form.entries.value as Record<string, string>;
-    await addressDrafts
-      .put(userId, values)
-      .catch((error) => console.error("The address can't be stored:", error));
-    if (!needsLogin(setting)) return ShopUserPaymentInfoReq(values, userId);
+    const values = this.#values;
+    await this.storeDraft();
+    if (!needsLogin(setting)) return ShopUserPaymentInfoReq(values, this.userId);
     const sent = withPositions(values);
     const labelled = accountFields.map(({ name, label }) => [label, sent[name] ?? null]);
-    return { ...Object.fromEntries(labelled), userId };
+    return { ...Object.fromEntries(labelled), userId: this.userId };
+  }
+
+  get #values() {
+    return this.form.entries.value as Record<string, string>;
   }
 
   #suggest(details?: FormEntries): void {

@@ -13,6 +13,7 @@ import { sampleLine } from '../cart/sampleLine';
 import { ShopCartController } from '../cart/shopCart';
 import { shopCartState } from '../cart/shopCartState';
 import { goodsShopPages, videoShopPages } from '../shopPages';
+import { addressDrafts } from './addressDrafts';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
@@ -85,9 +86,22 @@ test('after a retry and a sign-in, the account form orders what the cart holds',
   await expect.element(page.getByRole('alert')).toHaveTextContent('خطا های فرم را برطرف کنید');
   await page.getByLabelText('جنسیت').selectOptions('زن');
   await page.getByLabelText('چگونه').fill('از دوستم');
-  await button('ادامه فرایند خرید').click();
-  await button('درگاه زرین پال').click();
+  const pay = async () => {
+    await button('ادامه فرایند خرید').click();
+    await button('درگاه زرین پال').click();
+  };
+  const isPaid = () => calls.some(({ pathname }) => pathname.includes('/pay/'));
+  // The cart has shown another amount, so the user is asked until they agree to the new one.
+  for (const answer of ['انصراف', 'ادامه خرید']) {
+    await pay();
+    await expect.element(page.getByText('۲٬۵۰۰ تومان')).toBeVisible();
+    expect(isPaid()).toBe(false);
+    await button(answer).click();
+  }
   await expect.element(page.getByRole('alert')).toHaveTextContent('درگاه بسته است');
+  calls = [];
+  await pay();
+  await expect.poll(isPaid).toBe(true);
 
   // The amount may have been declined because the setting has changed.
   await expect.poll(() => calls.at(-1)?.pathname).toContain('/shopGeneral/');
@@ -117,6 +131,17 @@ test('a visitor who signs in at the address form keeps what they have typed', as
   await expect.element(page.getByLabelText('آدرس')).toHaveValue('تهران');
 });
 
+test('the address form is stored when the app goes to the background', async () => {
+  replies = { shopGeneral: { setting: { order_form: { address: '1' } } } };
+  await ShopCartController.addItemToShopCart(sampleLine({ pageId: goodsShop.id }));
+  await shopCartState(goodsShop).setting.getWithCurrentState();
+  open('goods/address/3/sku', { pushReplacement: true });
+  await page.getByLabelText('آدرس').last().fill('شیراز');
+  vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
+  document.dispatchEvent(new Event('visibilitychange'));
+  await expect.poll(() => addressDrafts.get('')).toMatchObject({ address: 'شیراز' });
+});
+
 test('invoices are requested for a signed-in user only, and a failure is no empty list', async () => {
   replies = {};
   open('videos/factors_list_str1');
@@ -132,7 +157,7 @@ test('invoices are requested for a signed-in user only, and a failure is no empt
   expect(button('T-1').elements()).toEqual([]);
 });
 
-const checkout = `${goodsShop.directory}/address/1/sku`;
+const checkout = `${goodsShop.directory}/address/1000/sku`;
 
 test.each([
   ['the success page, in the checkout', checkout, button('بازگشت به صفحه اصلی')],

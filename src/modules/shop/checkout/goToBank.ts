@@ -1,15 +1,16 @@
-import { waitFor } from '@/components/overlay/overlays';
+import { openDialog, waitFor } from '@/components/overlay/overlays';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import type { Design } from '@/core/design/design';
 import { during, startVisit } from '@/core/page/visit';
 import { pageStack } from '@/core/router/kivRouter';
 import { parseRoute } from '@/core/router/routeParse';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
+import { tabPreferences } from '@/core/storage/preferences';
 import { chooseGateway, type Gateway } from '@/features/payment/chooseGateway';
 import { type PayRequest, payInBrowser, placeOrder } from '@/features/payment/pay';
 import { ShopProductForCheckDiscountReq } from '../cart/checkShopCart';
 import { type Order, type Refusal, shopCartState } from '../cart/shopCartState';
-import type { ShopWithSetting } from '../price';
+import { priceText, type ShopWithSetting } from '../price';
 import type { Shop } from '../record';
 import type { BuyerDetails } from './buyer';
 import { clearPaidCart, openSuccessPage, type PaidCart, successText } from './completeOrder';
@@ -19,6 +20,8 @@ export const showRefusal = ({ refusal, duration }: Refusal): void =>
 
 export interface Checkout extends ShopWithSetting {
   design: Design;
+  /** The amount that the cart has shown, for a page that doesn't show it itself. */
+  amount?: number;
 }
 
 type GetBuyer = () => Promise<BuyerDetails>;
@@ -49,16 +52,18 @@ export async function goToBank(checkout: Checkout, getBuyer: GetBuyer): Promise<
 type CheckedOrder = { request: PayRequest; paid: PaidCart } | undefined;
 
 async function prepareOrder(
-  { shop, setting }: Checkout,
+  checkout: Checkout,
   gateway: Gateway,
   getBuyer: GetBuyer,
   visit: AbortSignal,
 ): Promise<CheckedOrder> {
+  const { shop, setting } = checkout;
   const buyer = await during(visit, getBuyer());
   const order =
     buyer && (await during(visit, shopCartState(shop).shopCartRequiredChanges(setting)));
   if (!order) return undefined;
   if ('refusal' in order) return void showRefusal(order);
+  if (!(await during(visit, agreesToPay(checkout, order.totals.finalPrice)))) return undefined;
   const image = setting.success_payment_image;
   return {
     request: { module: shop, query: payQuery(shop, order, gateway, buyer), failureText },
@@ -66,9 +71,24 @@ async function prepareOrder(
   };
 }
 
+const payNewAmount = 'ادامه خرید';
+
+/** Asks before the user pays another amount than the cart has shown. They agree to each once. */
+async function agreesToPay({ shop, setting, design, amount }: Checkout, due: number) {
+  const preference = `agreed_amount_${shop.id}`;
+  const change = `${amount} ${due}`;
+  const isKnown = amount === undefined || amount === due;
+  if (isKnown || tabPreferences.get(preference) === change) return true;
+  const price = priceText(due, setting);
+  const message = `مبلغ قابل پرداخت تغییر کرده و اکنون ${price} است. ادامه می‌دهید؟`;
+  const answer = await openDialog(design, { message, buttons: ['انصراف', payNewAmount] });
+  if (answer !== payNewAmount) return false;
+  tabPreferences.set(preference, change);
+  return true;
+}
+
 async function payAtBank(shop: Shop, order: CheckedOrder): Promise<void> {
   if (!order) return;
-  shopCartState(shop).keepDiscount();
   showSnackBar('در حال اتصال به درگاه پرداخت');
   const result = await payInBrowser({ ...order.request, order: order.paid });
   if (result.status === 'failed') showFailure(shop, result.message);
@@ -102,8 +122,7 @@ function isAtCheckout({ directory }: Shop): boolean {
 
 function showFailure(shop: Shop, message: string): void {
   showSnackBar(message, { duration: 8000 });
-  // The panel declines an amount that was computed from an outdated setting.
-  void shopCartState(shop).setting.getWithCurrentState();
+  shopCartState(shop).renewTerms();
 }
 
 const payQuery = (shop: Shop, order: Order, gateway: Gateway, buyer: BuyerDetails) => ({
