@@ -80,15 +80,19 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
 function resize(frame: Element, setSize: () => void): void {
   const panel = scrollerAround(frame.parentElement);
   const before = frame.getBoundingClientRect();
-  const isPassed = panel && isScrolledPast(before, panel);
+  const isPassed = panel && isScrolledPast(frame, panel);
   flushSync(setSize);
   if (isPassed) panel.scrollTop += frame.getBoundingClientRect().bottom - before.bottom;
 }
 
-/** Where little or nothing has been scrolled, the reader is still above the picture. */
-function isScrolledPast({ top, bottom, height }: DOMRect, panel: Element): boolean {
-  const view = panel.getBoundingClientRect();
-  return panel.scrollTop > height / 2 && top + bottom < view.top + view.bottom;
+/** Whether the picture's upper edge has left the view. */
+function isScrolledPast(frame: Element, panel: HTMLElement): boolean {
+  const boxOf = (element?: Element | null) => element?.getBoundingClientRect();
+  // The panel may itself be scrolled out of the page, and the page's tabs may stick to its top.
+  const page = scrollerAround(panel.parentElement);
+  const tabs = frame.closest('[role=tabpanel]')?.previousElementSibling;
+  const edges = [boxOf(panel)?.top, boxOf(page)?.top, boxOf(tabs)?.bottom];
+  return edges.some((edge = 0) => frame.getBoundingClientRect().top < edge);
 }
 
 /** Opens the photo viewer with all of the body's pictures that aren't links. */

@@ -46,9 +46,9 @@ test('a malicious body keeps its text and can do no harm', async () => {
   const { x, y } = heading.getBoundingClientRect();
   expect(document.elementFromPoint(x + 5, y + 5)).toBe(heading);
   expect(document.querySelector('main :is(style, input, form)')).toBeNull();
-  const frames = [...document.querySelectorAll('iframe')];
-  expect(frames.map(({ src }) => src)).toEqual(['https://evil.example/']);
-  expect(frames[0]?.sandbox.value).not.toContain('top-navigation');
+  const frames = () => [...document.querySelectorAll('iframe')];
+  await expect.poll(() => frames().map(({ src }) => src)).toEqual(['https://evil.example/']);
+  expect(frames()[0]?.sandbox.value).not.toContain('top-navigation');
   expect(getComputedStyle(text('هفت').element())).toMatchObject({
     color: 'rgb(255, 0, 0)',
     fontSize: '14px',
@@ -83,12 +83,13 @@ test('a body keeps button labels and picture sizes, and does not overflow', asyn
 });
 
 test.each([
-  ['the page does not move for a reader at its start', 0],
-  ['the text does not move for a reader below it', 240],
-])('when a picture takes its own size, %s', async (_, scrolled) => {
+  ['the page does not move for a reader who has only passed what is above the text', 300, 280],
+  ['the text does not move once the upper edge has left the view', 0, 40],
+])('when a picture takes its own size, %s', async (_, above, scrolled) => {
   const lines = '<p>سطر</p>'.repeat(60);
   show(
     <main style={{ height: 600, overflowY: 'auto', display: 'none' }}>
+      <div style={{ height: above }} />
       <Body html={`<img src="${square}?${scrolled}"><p>پس از تصویر</p>${lines}`} />
     </main>,
   );
@@ -100,7 +101,7 @@ test.each([
   const scroller = document.querySelector('main') as HTMLElement;
   scroller.style.display = 'block';
   scroller.scrollTop = scrolled;
-  const still = scrolled ? text('پس از تصویر').element() : picture;
+  const still = scrolled > above ? text('پس از تصویر').element() : picture;
   const before = topOf(still);
   expect(shape()).toBeCloseTo(1.5);
   await expect.poll(shape).toBeCloseTo(1);
@@ -119,6 +120,7 @@ test('embedded buttons, media and frames work, and a covered page drops its fram
   await page.getByRole('button', { name: 'ادامه' }).click();
   expect(link.mock.calls[0]?.[1]).toBe('module/ost/post/5');
   await expect.element(page.getByRole('button', { name: 'پخش ویدیو' })).toBeVisible();
+  await expect.poll(() => document.querySelector('iframe')).not.toBeNull();
   expect(document.querySelector('iframe')?.sandbox.value).not.toContain('same-origin');
   show(<Activity mode="hidden">{body}</Activity>);
   await expect.poll(() => document.querySelector('iframe')).toBeNull();
