@@ -45,6 +45,9 @@ export function CategoryButton({ category, routeTo }: CategoryProps) {
   );
 }
 
+/** For a category without a picture. The shade behind its name would look like a stain. */
+const plainVeil = 0x70000000;
+
 /** The name on the category's picture. */
 export function CategoryPicture({ category, routeTo }: CategoryProps) {
   const { panel } = useDesign();
@@ -53,6 +56,7 @@ export function CategoryPicture({ category, routeTo }: CategoryProps) {
       className={styles.picture}
       options={panel}
       image={<KivImageNetwork src={category.image} />}
+      veil={category.image ? undefined : plainVeil}
       onTap={useOpenCategory(routeTo(category))}
     >
       <KivText look="title" lines={3}>
