@@ -54,11 +54,11 @@ const lost = async () => Promise.reject(new TypeError('Failed to fetch'));
 
 test.each([
   ['accepted', async () => Response.json(success), { stored: true }],
-  ['refused', async () => Response.json({ status: 'error' }), { stored: false, unsure: false }],
+  ['refused', async () => Response.json({ status: 'error' }), { stored: false, refused: true }],
   [
     'an error, whatever the body says',
     async () => Response.json(success, { status: 500 }),
-    { stored: false, unsure: false },
+    { stored: false, unsure: false, refused: false },
   ],
   ["a gateway's time-out", async () => new Response('<html>', { status: 504 }), { unsure: true }],
   ['no answer', never, { stored: false, unsure: true }],

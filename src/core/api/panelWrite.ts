@@ -1,22 +1,25 @@
 import * as v from 'valibot';
 import { ApiMan, isReady } from './apiMan';
+import { text } from './fields';
 
-const schema = v.object({ status: v.literal('success') });
+const schema = v.object({ status: text });
 
 /** How a write ended. */
 export interface WriteOutcome {
   stored: boolean;
   /** It may have been stored although no reply says so. */
   unsure?: boolean;
-  /** No reply arrived. */
-  unreachable?: boolean;
+  /** The panel itself has said no: it wasn't an outage. */
+  refused?: boolean;
 }
 
 /** Posts a write, such as a comment or a vote. It is stored only if the panel says "success". */
 export async function panelWrite(url: string, body: unknown): Promise<WriteOutcome> {
   const result = await ApiMan.get({ url, schema, isWrite: true }, body);
-  const { resData, unsure, unreachable } = result;
-  return { stored: isReady(result) && resData !== undefined, unsure, unreachable };
+  const stored = isReady(result) && result.resData?.status === 'success';
+  const refused = isReady(result) && !stored;
+  if (refused) console.error('HTTP ERROR: ', 'the panel refused the write');
+  return { stored, unsure: result.unsure, refused };
 }
 
 export const unsureText = 'پاسخی نرسید و شاید ثبت شده باشد. پیش از تلاش دوباره بررسی کنید.';

@@ -1,5 +1,5 @@
 import { formState } from '@/components/form/formState';
-import { failureOf } from '@/core/api/panelWrite';
+import { failureOf, type WriteOutcome } from '@/core/api/panelWrite';
 import { pageStack } from '@/core/router/kivRouter';
 import { useLink } from '@/core/router/useLink';
 import { useUser } from '@/core/session/user';
@@ -23,6 +23,8 @@ interface CommentEntries {
   rate?: string;
   /** The text of a comment that the panel has stored, but whose rating it hasn't. */
   storedText?: string;
+  /** The panel has refused its rating once. */
+  isRefused?: string;
 }
 
 const ratingRefused = 'نظر شما ثبت شده است، اما امتیاز آن پذیرفته نشد.';
@@ -33,9 +35,10 @@ export function useAddComment(options: AddCommentOptions) {
   const { userId = '' } = useUser();
   const state = formState('ایجاد نظر', `${module.id}/${itemId}`);
   const sending = useSubject(state.sending);
-  // These two are entries of the form, so they are kept and emptied with its fields.
-  const { rate: chosen = '0', storedText } = useSubject(state.entries) as CommentEntries;
-  const rate = Number(chosen);
+  // These are entries of the form too, so they are kept and emptied with its fields.
+  const entries = useSubject(state.entries) as CommentEntries;
+  const { storedText, isRefused } = entries;
+  const rate = Number(entries.rate ?? 0);
   const storedRate = useCurrentUserRate({ pageId: module.id, productId: itemId, userId });
   const due = storedRate === undefined ? rating : undefined;
   const link = useLink();
@@ -43,17 +46,20 @@ export function useAddComment(options: AddCommentOptions) {
   const onSubmit = async (values: CommentValues) => {
     if (due && rate === 0) return { succeeded: false, message: due.missingText };
     const writer = { module, itemId, userId };
-    const isRetry = storedText !== undefined;
-    const comment = isRetry ? { stored: true } : await sendComment(writer, values);
+    const isStored = storedText !== undefined;
+    const comment: WriteOutcome = isStored ? { stored: true } : await sendComment(writer, values);
     if (comment.stored || comment.unsure) options.loadNew?.();
     if (comment.stored) state.change({ storedText: values.comment });
-    const rated = comment.stored && due && (await sendRating(writer, { idKey: due.idKey, rate }));
-    const outcome = rated || comment;
+    const rated =
+      comment.stored && due ? await sendRating(writer, { idKey: due.idKey, rate }) : undefined;
+    const outcome = rated ?? comment;
     if (outcome.stored) return { succeeded: true, message: 'نظر شما با موفقیت ثبت شد' };
-    if (!isRetry || outcome.unsure || outcome.unreachable)
-      return { succeeded: false, message: failureOf(outcome, failureText) };
-    state.entries.add({});
-    return { succeeded: false, message: ratingRefused };
+    if (rated?.refused && isRefused) {
+      state.entries.add({});
+      return { succeeded: false, message: ratingRefused };
+    }
+    if (rated?.refused) state.change({ isRefused: 'true' });
+    return { succeeded: false, message: failureOf(outcome, failureText) };
   };
 
   const next = () =>
