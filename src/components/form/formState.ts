@@ -48,6 +48,7 @@ export class FormState {
   /** The user has the form before them, perhaps on a new page. */
   onShown(): void {
     this.#route = pageStack.page?.route;
+    if (this.#visit?.aborted === false) return;
     this.#visit = startVisit();
     this.#visit.addEventListener('abort', this.#dropPasswords);
   }

@@ -35,6 +35,8 @@ export function useForm<Name extends string>(options: FormOptions<Name>) {
   }, [state, confirm, next, fields]);
 
   const change = (name: Name, entry: string | File) => {
+    // After a quick step back, the page wasn't hidden and the effect above doesn't run again.
+    state.onShown();
     state.change({ [name]: entry });
     setErrors((shown) => ({ ...shown, [name]: undefined }));
   };
