@@ -30,10 +30,11 @@ export function useCodeForm(): CodeForm {
   return { id: useId(), form };
 }
 
-/** Submits a code that was typed but not submitted. Returns whether there was one. */
+/** Submits a code that was only typed. Returns true once a code has been answered, or false at once. */
 export async function submitTypedCode({ id, form }: CodeForm): Promise<boolean> {
   const { code = '', submitted } = form.entries.value as Record<string, string>;
-  if (!code.trim() || code === submitted) return false;
+  const isTyped = code.trim() !== '' && code !== submitted;
+  if (!isTyped && !form.sending.value) return false;
   (document.getElementById(id) as HTMLFormElement).requestSubmit();
   await form.sending.until((sending) => !sending);
   return true;

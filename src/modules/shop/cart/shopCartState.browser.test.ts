@@ -71,16 +71,18 @@ test('a refused code and a lost connection leave the accepted code in the order'
   expect(await order()).toMatchObject({ code: 'FIRST1', totals: { finalPrice: 2700 } });
 });
 
-test('the reduction is requested again for other lines, and dropped if that fails', async () => {
+test('the reduction is requested again for other lines, and dropped only if it is refused', async () => {
   replies = [grants(300), unchanged, grants(400), unchanged];
   await state.checkDiscountCode('FIRST1');
   await ShopCartController.changeItemCount(sampleLine(), 1);
   expect(await order()).toMatchObject({ totals: { finalPrice: 3600 } });
   await ShopCartController.changeItemCount(sampleLine(), 1);
+  expect(await order()).toEqual({ refusal: cartTexts.failed });
+  replies = [unchanged, { status: 'failed' }];
   expect(await order()).toEqual({ refusal: cartTexts.codeDropped });
   replies = [unchanged];
   expect(await order()).toMatchObject({ code: '', totals: { finalPrice: 5000 } });
-  expect(codesSent).toEqual(['FIRST1', '', 'FIRST1', '', 'FIRST1', '']);
+  expect(codesSent).toEqual(['FIRST1', '', 'FIRST1', '', 'FIRST1', '', 'FIRST1', '']);
 });
 
 test('after a refused order, the code is checked anew', async () => {

@@ -23,8 +23,6 @@ interface Discount {
   reduction: number;
   /** The `contentsOf` the lines for which the panel granted the reduction. */
   grantedFor: string;
-  /** An order was refused since then: the code may have ended. */
-  isDoubtful?: boolean;
 }
 
 export interface Order {
@@ -94,10 +92,15 @@ export class ShopCartState {
     });
   }
 
+  /** The order as far as it is known here: the panel isn't asked for the products' prices. */
+  currentOrder(setting: Setting): Promise<Order | Refusal> {
+    return this.#enqueue(() => this.#order(setting));
+  }
+
   /** For a refused order, which may have been computed from an outdated setting or discount. */
   renewTerms(): void {
     const discount = this.discount.value;
-    if (discount) this.discount.add({ ...discount, isDoubtful: true });
+    if (discount) this.discount.add({ ...discount, grantedFor: '' });
     void this.setting.getWithCurrentState();
   }
 
@@ -124,9 +127,10 @@ export class ShopCartState {
     const lines = await this.#lines();
     if (!discount) return undefined;
     if (lines.length === 0) return void this.forgetDiscount();
-    if (discount.grantedFor === contentsOf(lines) && !discount.isDoubtful) return undefined;
+    if (discount.grantedFor === contentsOf(lines)) return undefined;
     const check = await this.#requestDiscount(discount.code);
-    if (check?.status === 'success') return check.changed ? cartTexts.updated : undefined;
+    if (!check) return cartTexts.failed;
+    if (check.status === 'success') return check.changed ? cartTexts.updated : undefined;
     this.forgetDiscount();
     return cartTexts.codeDropped;
   }

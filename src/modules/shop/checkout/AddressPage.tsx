@@ -60,14 +60,6 @@ interface AddressFormProps extends ShopWithSetting {
 function AddressForm({ shop, setting, id, amount }: AddressFormProps) {
   const state = addressState();
   useEffect(() => void state.prefill(), [state]);
-  useEffect(() => {
-    // Android may end an app in the background. An order that is being sent has stored its draft.
-    const onChange = () => {
-      if (document.hidden && !state.form.sending.value) void state.storeDraft();
-    };
-    document.addEventListener('visibilitychange', onChange);
-    return () => document.removeEventListener('visibilitychange', onChange);
-  }, [state]);
   const checkout = { shop, setting, design: addressSkeleton.design, amount };
   const order = async () => {
     await goToBank(checkout, () => state.submit(setting));

@@ -2,6 +2,7 @@ import type { FormEntries } from '@/components/form/formEntries';
 import { formState } from '@/components/form/formState';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { perUser } from '@/core/state/globalState';
+import { isPaying } from '@/features/payment/pay';
 import { answeredQuestions, withPositions } from '@/features/profile/questions';
 import type { ProfileResData } from '@/features/profile/userProfile';
 import { needsLogin, type Setting } from '../replies';
@@ -9,15 +10,29 @@ import { addressDrafts } from './addressDrafts';
 import { accountFields } from './addressFields';
 import { type BuyerDetails, getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
 
+type Draft = Record<string, string>;
+
+const { currentAppUser } = LoginRegisterModule;
+
 /** Belongs to no shop, because a purchase drops the user's state of its shop. */
-export const addressState = perUser(
-  () => new AddressState(LoginRegisterModule.currentAppUser.value.userId ?? ''),
-);
+export const addressState = perUser(() => new AddressState(currentAppUser.value.userId ?? ''));
+
+// Android may end the app in the background. A payment has stored its draft already.
+document.addEventListener('visibilitychange', () => {
+  if (document.hidden && !isPaying.value) void addressState().storeTyped();
+});
+
+// A guest who signs in keeps their input, and leaves nothing for the next guest.
+currentAppUser.subscribe(() => {
+  if (currentAppUser.value.isLogin) void addressDrafts.delete('').catch(() => {});
+});
 
 /** The address form, and what is known of its user. The address is kept for the next order. */
 class AddressState {
   readonly form = formState('ثبت آدرس');
   #filled?: Promise<void>;
+  /** What needn't be stored again: the profile, the stored draft and the address of a paid order. */
+  #known: FormEntries = {};
 
   /** `userId` is empty for a guest. */
   constructor(private readonly userId: string) {}
@@ -25,36 +40,54 @@ class AddressState {
   /** Fills the untouched fields, once: from the draft, then from the profile. */
   prefill(): Promise<void> {
     this.#filled ??= (async () => {
-      await this.restore();
-      if (this.userId) this.#suggest(detailsOf(await getLoggedInUserData()));
+      await this.#restore();
+      if (!this.userId) return;
+      this.#known = { ...detailsOf(await getLoggedInUserData()), ...this.#known };
+      this.#suggest(this.#known);
     })();
     return this.#filled;
   }
 
-  /** Fills the untouched fields from the draft. */
-  async restore(): Promise<void> {
-    this.#suggest(await addressDrafts.get(this.userId).catch(() => undefined));
+  /** Adds to the draft what the user has typed since it was stored. */
+  async storeTyped(): Promise<void> {
+    const isTyped = ([name, text]: [string, string]) => text !== this.#known[name];
+    const typed = Object.fromEntries(Object.entries(this.#values).filter(isTyped));
+    if (Object.keys(typed).length > 0) await this.#store((draft) => ({ ...draft, ...typed }));
   }
 
-  async storeDraft(): Promise<void> {
-    await addressDrafts
-      // The form may not have been filled from the earlier one yet.
-      .change(this.userId, (earlier) => ({ ...earlier, ...this.#values }))
-      .catch((error) => console.error("The address can't be stored:", error));
+  /** Keeps the address of a paid order for the next one. */
+  async keepPaid(): Promise<void> {
+    // The web app has restarted on its way back from the bank.
+    await this.#restore();
+    this.#known = this.#values;
   }
 
   /** Stores the form as a draft and returns the buyer as the panel takes it. */
   async submit(setting: Setting): Promise<BuyerDetails> {
+    const { userId } = this;
     const values = this.#values;
-    await this.storeDraft();
-    if (!needsLogin(setting)) return ShopUserPaymentInfoReq(values, this.userId);
+    await this.#store(() => values);
+    if (!needsLogin(setting)) return ShopUserPaymentInfoReq(values, userId);
     const sent = withPositions(values);
     const labelled = accountFields.map(({ name, label }) => [label, sent[name] ?? null]);
-    return { ...Object.fromEntries(labelled), userId: this.userId };
+    return { ...Object.fromEntries(labelled), userId };
   }
 
-  get #values() {
-    return this.form.entries.value as Record<string, string>;
+  get #values(): Draft {
+    return this.form.entries.value as Draft;
+  }
+
+  async #store(make: (draft?: Draft) => Draft): Promise<void> {
+    this.#known = this.#values;
+    await addressDrafts
+      .change(this.userId, make)
+      .catch((error) => console.error("The address can't be stored:", error));
+  }
+
+  async #restore(): Promise<void> {
+    const draft = await addressDrafts.get(this.userId).catch(() => undefined);
+    this.#known = { ...this.#known, ...draft };
+    this.#suggest(draft);
   }
 
   #suggest(details?: FormEntries): void {
@@ -62,8 +95,8 @@ class AddressState {
   }
 }
 
-function detailsOf(profile?: ProfileResData): FormEntries | undefined {
-  if (!profile?.user) return undefined;
+function detailsOf(profile?: ProfileResData): FormEntries {
+  if (!profile?.user) return {};
   const { fullname, mobile, email } = profile.user;
   const answers = answeredQuestions(profile).map(({ name, value }) => [name, value]);
   return { fullname, mobile, email, ...Object.fromEntries(answers) };

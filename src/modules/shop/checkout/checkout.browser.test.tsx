@@ -86,22 +86,18 @@ test('after a retry and a sign-in, the account form orders what the cart holds',
   await expect.element(page.getByRole('alert')).toHaveTextContent('خطا های فرم را برطرف کنید');
   await page.getByLabelText('جنسیت').selectOptions('زن');
   await page.getByLabelText('چگونه').fill('از دوستم');
-  const pay = async () => {
-    await button('ادامه فرایند خرید').click();
-    await button('درگاه زرین پال').click();
-  };
-  const isPaid = () => calls.some(({ pathname }) => pathname.includes('/pay/'));
   // The cart has shown another amount, so the user is asked until they agree to the new one.
   for (const answer of ['انصراف', 'ادامه خرید']) {
-    await pay();
+    await button('ادامه فرایند خرید').click();
     await expect.element(page.getByText('۲٬۵۰۰ تومان')).toBeVisible();
-    expect(isPaid()).toBe(false);
     await button(answer).click();
   }
+  await button('درگاه زرین پال').click();
   await expect.element(page.getByRole('alert')).toHaveTextContent('درگاه بسته است');
   calls = [];
-  await pay();
-  await expect.poll(isPaid).toBe(true);
+  await button('ادامه فرایند خرید').click();
+  await button('درگاه زرین پال').click();
+  await expect.poll(() => calls.some(({ pathname }) => pathname.includes('/pay/'))).toBe(true);
 
   // The amount may have been declined because the setting has changed.
   await expect.poll(() => calls.at(-1)?.pathname).toContain('/shopGeneral/');
@@ -131,7 +127,7 @@ test('a visitor who signs in at the address form keeps what they have typed', as
   await expect.element(page.getByLabelText('آدرس')).toHaveValue('تهران');
 });
 
-test('the address form is stored when the app goes to the background', async () => {
+test('a typed address is stored in the background, until its guest signs in', async () => {
   replies = { shopGeneral: { setting: { order_form: { address: '1' } } } };
   await ShopCartController.addItemToShopCart(sampleLine({ pageId: goodsShop.id }));
   await shopCartState(goodsShop).setting.getWithCurrentState();
@@ -140,6 +136,8 @@ test('the address form is stored when the app goes to the background', async () 
   vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   document.dispatchEvent(new Event('visibilitychange'));
   await expect.poll(() => addressDrafts.get('')).toMatchObject({ address: 'شیراز' });
+  await LoginController.add(user);
+  await expect.poll(() => addressDrafts.get('')).toBeUndefined();
 });
 
 test('invoices are requested for a signed-in user only, and a failure is no empty list', async () => {

@@ -27,8 +27,7 @@ export const successText = 'خرید با موفقیت انجام شد';
 /** Removes the paid items from the cart. The user's purchases are refetched. */
 export async function clearPaidCart(shop: Shop, { lines, userId }: PaidCart): Promise<void> {
   shopCartState(shop).forgetDiscount();
-  // The web app has restarted on its way back from the bank. The next order starts with this address.
-  await withUser(() => addressState().restore());
+  await withUser(() => addressState().keepPaid());
   const removals = lines.map(ShopCartController.removePaidItems);
   // The order is valid even if the device's storage fails.
   await Promise.all([...removals, addressDrafts.delete(userId)]).catch((error) =>

@@ -9,7 +9,7 @@ import { tabPreferences } from '@/core/storage/preferences';
 import { chooseGateway, type Gateway } from '@/features/payment/chooseGateway';
 import { type PayRequest, payInBrowser, placeOrder } from '@/features/payment/pay';
 import { ShopProductForCheckDiscountReq } from '../cart/checkShopCart';
-import { type Order, type Refusal, shopCartState } from '../cart/shopCartState';
+import { cartTexts, type Order, type Refusal, shopCartState } from '../cart/shopCartState';
 import { priceText, type ShopWithSetting } from '../price';
 import type { Shop } from '../record';
 import type { BuyerDetails } from './buyer';
@@ -20,8 +20,8 @@ export const showRefusal = ({ refusal, duration }: Refusal): void =>
 
 export interface Checkout extends ShopWithSetting {
   design: Design;
-  /** The amount that the cart has shown, for a page that doesn't show it itself. */
-  amount?: number;
+  /** The total that the cart has shown. */
+  amount: number;
 }
 
 type GetBuyer = () => Promise<BuyerDetails>;
@@ -33,10 +33,11 @@ const noReplyText =
 /** Lets the user choose a gateway, then orders what the cart holds at that moment. */
 export async function goToBank(checkout: Checkout, getBuyer: GetBuyer): Promise<void> {
   const { shop, design } = checkout;
-  const gateway = await chooseGateway(design, shop.gateways);
-  if (!gateway) return;
   const visit = startVisit();
-  const prepare = () => prepareOrder(checkout, gateway, getBuyer, visit);
+  const amount = await during(visit, agreeOnAmount(checkout));
+  const gateway = amount !== undefined && (await chooseGateway(design, shop.gateways));
+  if (!gateway) return;
+  const prepare = () => prepareOrder({ ...checkout, amount }, gateway, getBuyer, visit);
   // An order on delivery is final: all others have to wait until it has emptied the cart.
   const cart = `order ${shop.id}`;
   if (gateway === 'paymentOnDelivery') {
@@ -48,43 +49,48 @@ export async function goToBank(checkout: Checkout, getBuyer: GetBuyer): Promise<
   }
 }
 
+const payNewAmount = 'ادامه خرید';
+
+/** The preference that holds the last amount that the user has agreed to since they left the cart. */
+export const agreedAmount = ({ id }: Shop): string => `agreed_amount_${id}`;
+
+/** Returns what the order costs now. If that is new to the user, they are asked first. */
+async function agreeOnAmount({ shop, setting, design, amount }: Checkout) {
+  const { top } = pageStack;
+  const order = await shopCartState(shop).currentOrder(setting);
+  if (pageStack.top !== top) return undefined;
+  if ('refusal' in order) return void showRefusal(order);
+  const { finalPrice } = order.totals;
+  const known = [`${amount}`, tabPreferences.get(agreedAmount(shop))];
+  if (known.includes(`${finalPrice}`)) return finalPrice;
+  const price = priceText(finalPrice, setting);
+  const message = `مبلغ قابل پرداخت تغییر کرده و اکنون ${price} است. ادامه می‌دهید؟`;
+  const answer = await openDialog(design, { message, buttons: ['انصراف', payNewAmount] });
+  if (answer !== payNewAmount) return undefined;
+  tabPreferences.set(agreedAmount(shop), `${finalPrice}`);
+  return finalPrice;
+}
+
 /** An order that the panel has checked. There is none after a refusal, or if the user has moved on. */
 type CheckedOrder = { request: PayRequest; paid: PaidCart } | undefined;
 
 async function prepareOrder(
-  checkout: Checkout,
+  { shop, setting, amount }: Checkout,
   gateway: Gateway,
   getBuyer: GetBuyer,
   visit: AbortSignal,
 ): Promise<CheckedOrder> {
-  const { shop, setting } = checkout;
   const buyer = await during(visit, getBuyer());
   const order =
     buyer && (await during(visit, shopCartState(shop).shopCartRequiredChanges(setting)));
   if (!order) return undefined;
   if ('refusal' in order) return void showRefusal(order);
-  if (!(await during(visit, agreesToPay(checkout, order.totals.finalPrice)))) return undefined;
+  if (order.totals.finalPrice !== amount) return void showRefusal({ refusal: cartTexts.updated });
   const image = setting.success_payment_image;
   return {
     request: { module: shop, query: payQuery(shop, order, gateway, buyer), failureText },
     paid: { lines: order.lines, image, userId: buyer.userId ?? '' },
   };
-}
-
-const payNewAmount = 'ادامه خرید';
-
-/** Asks before the user pays another amount than the cart has shown. They agree to each once. */
-async function agreesToPay({ shop, setting, design, amount }: Checkout, due: number) {
-  const preference = `agreed_amount_${shop.id}`;
-  const change = `${amount} ${due}`;
-  const isKnown = amount === undefined || amount === due;
-  if (isKnown || tabPreferences.get(preference) === change) return true;
-  const price = priceText(due, setting);
-  const message = `مبلغ قابل پرداخت تغییر کرده و اکنون ${price} است. ادامه می‌دهید؟`;
-  const answer = await openDialog(design, { message, buttons: ['انصراف', payNewAmount] });
-  if (answer !== payNewAmount) return false;
-  tabPreferences.set(preference, change);
-  return true;
 }
 
 async function payAtBank(shop: Shop, order: CheckedOrder): Promise<void> {

@@ -3,10 +3,11 @@ import { during, startVisit } from '@/core/page/visit';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { routeOf } from '@/core/router/routeParse';
 import { withUser } from '@/core/session/user';
+import { tabPreferences } from '@/core/storage/preferences';
 import { signIn } from '@/features/signIn/detour';
 import { type Order, shopCartState } from '../cart/shopCartState';
 import { getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
-import { type Checkout, goToBank, showRefusal } from './goToBank';
+import { agreedAmount, type Checkout, goToBank, showRefusal } from './goToBank';
 
 /** The cart's button: checks the cart, then asks for the address of goods or the payment of videos. */
 export async function startCheckout(checkout: Checkout): Promise<unknown> {
@@ -16,12 +17,12 @@ export async function startCheckout(checkout: Checkout): Promise<unknown> {
   // The next step doesn't open over the side menu either.
   if (!order || pageStack.top !== top) return undefined;
   if ('refusal' in order) return showRefusal(order);
+  tabPreferences.remove(agreedAmount(shop));
   return shop.sells === 'goods' ? askForAddress(checkout, order) : payForVideos(checkout);
 }
 
-function askForAddress({ shop }: Checkout, { totals, lines }: Order): void {
-  const price = String(totals.finalPrice);
-  const route = routeOf('module', shop.directory, 'address', price, lines[0]?.sku ?? '');
+function askForAddress({ shop, amount }: Checkout, { lines }: Order): void {
+  const route = routeOf('module', shop.directory, 'address', `${amount}`, lines[0]?.sku ?? '');
   void KivRouter.link({ prefix: '' }, route);
 }
 
