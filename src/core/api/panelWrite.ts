@@ -16,8 +16,9 @@ export interface WriteOutcome {
 /** Posts a write, such as a comment or a vote. It is stored only if the panel says "success". */
 export async function panelWrite(url: string, body: unknown): Promise<WriteOutcome> {
   const result = await ApiMan.get({ url, schema, isWrite: true }, body);
+  const { statusCode, unreadStatus = statusCode } = result;
   const stored = isReady(result) && result.resData?.status === 'success';
-  const refused = isReady(result) && !stored;
+  const refused = !stored && (isReady(result) || (unreadStatus >= 400 && unreadStatus < 500));
   if (refused) console.error('HTTP ERROR: ', 'the panel refused the write');
   return { stored, unsure: result.unsure, refused };
 }

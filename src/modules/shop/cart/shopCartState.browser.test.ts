@@ -77,12 +77,15 @@ test('the reduction is requested again for other lines, and dropped only if it i
   await ShopCartController.changeItemCount(sampleLine(), 1);
   expect(await order()).toMatchObject({ totals: { finalPrice: 3600 } });
   await ShopCartController.changeItemCount(sampleLine(), 1);
+  // After an outage the code is kept, but it doesn't block the order either.
   expect(await order()).toEqual({ refusal: cartTexts.failed });
+  replies = [unchanged];
+  expect(await order()).toMatchObject({ code: '', totals: { finalPrice: 5000 } });
   replies = [unchanged, { status: 'failed' }];
   expect(await order()).toEqual({ refusal: cartTexts.codeDropped });
   replies = [unchanged];
   expect(await order()).toMatchObject({ code: '', totals: { finalPrice: 5000 } });
-  expect(codesSent).toEqual(['FIRST1', '', 'FIRST1', '', 'FIRST1', '', 'FIRST1', '']);
+  expect(codesSent.join()).toBe('FIRST1,,FIRST1,,FIRST1,,FIRST1,,FIRST1,');
 });
 
 test('after a refused order, the code is checked anew', async () => {

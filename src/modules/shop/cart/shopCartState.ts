@@ -23,6 +23,8 @@ interface Discount {
   reduction: number;
   /** The `contentsOf` the lines for which the panel granted the reduction. */
   grantedFor: string;
+  /** The latest check got no usable reply, and the cart shows the price without the reduction. */
+  hasFailed?: boolean;
 }
 
 export interface Order {
@@ -129,10 +131,17 @@ export class ShopCartState {
     if (lines.length === 0) return void this.forgetDiscount();
     if (discount.grantedFor === contentsOf(lines)) return undefined;
     const check = await this.#requestDiscount(discount.code);
-    if (!check) return cartTexts.failed;
+    if (!check) return this.#suspendDiscount(discount);
     if (check.status === 'success') return check.changed ? cartTexts.updated : undefined;
     this.forgetDiscount();
     return cartTexts.codeDropped;
+  }
+
+  /** Keeps the code for the next check. If that fails too, an order goes on without the reduction. */
+  #suspendDiscount({ code, hasFailed }: Discount): string | undefined {
+    if (hasFailed) return undefined;
+    this.discount.add({ code, reduction: 0, grantedFor: '', hasFailed: true });
+    return cartTexts.failed;
   }
 
   async #requestDiscount(code: string) {

@@ -31,8 +31,10 @@ currentAppUser.subscribe(() => {
 class AddressState {
   readonly form = formState('ثبت آدرس');
   #filled?: Promise<void>;
-  /** What needn't be stored again: the profile, the stored draft and the address of a paid order. */
-  #known: FormEntries = {};
+  /** Not stored, because it may change. */
+  #profile: FormEntries = {};
+  /** The form as it was when it was stored, or paid for. */
+  #stored: FormEntries = {};
 
   /** `userId` is empty for a guest. */
   constructor(private readonly userId: string) {}
@@ -42,31 +44,31 @@ class AddressState {
     this.#filled ??= (async () => {
       await this.#restore();
       if (!this.userId) return;
-      this.#known = { ...detailsOf(await getLoggedInUserData()), ...this.#known };
-      this.#suggest(this.#known);
+      this.#profile = detailsOf(await getLoggedInUserData());
+      this.#suggest(this.#profile);
     })();
     return this.#filled;
   }
 
-  /** Adds to the draft what the user has typed since it was stored. */
+  /** Stores the form as a draft if the user has typed anything since the last time. */
   async storeTyped(): Promise<void> {
-    const isTyped = ([name, text]: [string, string]) => text !== this.#known[name];
-    const typed = Object.fromEntries(Object.entries(this.#values).filter(isTyped));
-    if (Object.keys(typed).length > 0) await this.#store((draft) => ({ ...draft, ...typed }));
+    const own = Object.entries(this.#values).filter(([name, text]) => text !== this.#profile[name]);
+    const isChanged = own.some(([name, text]) => text !== this.#stored[name]);
+    if (isChanged) await this.#store(Object.fromEntries(own));
   }
 
   /** Keeps the address of a paid order for the next one. */
   async keepPaid(): Promise<void> {
     // The web app has restarted on its way back from the bank.
     await this.#restore();
-    this.#known = this.#values;
+    this.#stored = this.#values;
   }
 
   /** Stores the form as a draft and returns the buyer as the panel takes it. */
   async submit(setting: Setting): Promise<BuyerDetails> {
     const { userId } = this;
     const values = this.#values;
-    await this.#store(() => values);
+    await this.#store(values);
     if (!needsLogin(setting)) return ShopUserPaymentInfoReq(values, userId);
     const sent = withPositions(values);
     const labelled = accountFields.map(({ name, label }) => [label, sent[name] ?? null]);
@@ -77,16 +79,16 @@ class AddressState {
     return this.form.entries.value as Draft;
   }
 
-  async #store(make: (draft?: Draft) => Draft): Promise<void> {
-    this.#known = this.#values;
+  async #store(values: Draft): Promise<void> {
+    this.#stored = values;
     await addressDrafts
-      .change(this.userId, make)
+      .put(this.userId, values)
       .catch((error) => console.error("The address can't be stored:", error));
   }
 
   async #restore(): Promise<void> {
     const draft = await addressDrafts.get(this.userId).catch(() => undefined);
-    this.#known = { ...this.#known, ...draft };
+    this.#stored = draft ?? this.#stored;
     this.#suggest(draft);
   }
 

@@ -18,18 +18,19 @@ export async function startCheckout(checkout: Checkout): Promise<unknown> {
   if (!order || pageStack.top !== top) return undefined;
   if ('refusal' in order) return showRefusal(order);
   tabPreferences.remove(agreedAmount(shop));
-  return shop.sells === 'goods' ? askForAddress(checkout, order) : payForVideos(checkout);
+  return shop.sells === 'goods' ? askForAddress(checkout, order) : payForVideos(checkout, order);
 }
 
-function askForAddress({ shop, amount }: Checkout, { lines }: Order): void {
-  const route = routeOf('module', shop.directory, 'address', `${amount}`, lines[0]?.sku ?? '');
+function askForAddress({ shop }: Checkout, { totals, lines }: Order): void {
+  const price = String(totals.finalPrice);
+  const route = routeOf('module', shop.directory, 'address', price, lines[0]?.sku ?? '');
   void KivRouter.link({ prefix: '' }, route);
 }
 
-async function payForVideos(checkout: Checkout): Promise<void> {
+async function payForVideos(checkout: Checkout, { totals }: Order): Promise<void> {
   const { isLogin, userId = '', fullname } = await withUser((user) => user);
   if (isLogin) {
-    return goToBank(checkout, async () => {
+    return goToBank({ ...checkout, amount: totals.finalPrice }, async () => {
       const profile = await getLoggedInUserData();
       return ShopUserPaymentInfoReq(profile?.user ?? { fullname }, userId);
     });
