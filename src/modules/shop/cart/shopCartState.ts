@@ -139,7 +139,8 @@ export class ShopCartState {
 
   /** Keeps the code for the next check. If that fails too, an order goes on without the reduction. */
   #suspendDiscount({ code, hasFailed }: Discount): string | undefined {
-    if (hasFailed) return undefined;
+    // The code may have been used or forgotten while it was checked.
+    if (hasFailed || !this.discount.value) return undefined;
     this.discount.add({ code, reduction: 0, grantedFor: '', hasFailed: true });
     return cartTexts.failed;
   }

@@ -60,9 +60,9 @@ interface AddressFormProps extends ShopWithSetting {
 function AddressForm({ shop, setting, id, amount }: AddressFormProps) {
   const state = addressState();
   useEffect(() => void state.prefill(), [state]);
-  const payment = { shop, setting, design: addressSkeleton.design, amount };
+  const checkout = { shop, setting, design: addressSkeleton.design, amount };
   const order = async () => {
-    await goToBank(payment, () => state.submit(setting));
+    await goToBank(checkout, () => state.submit(setting));
     return undefined;
   };
   return (

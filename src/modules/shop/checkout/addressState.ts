@@ -52,9 +52,11 @@ class AddressState {
 
   /** Stores the form as a draft if the user has typed anything since the last time. */
   async storeTyped(): Promise<void> {
-    const own = Object.entries(this.#values).filter(([name, text]) => text !== this.#profile[name]);
-    const isChanged = own.some(([name, text]) => text !== this.#stored[name]);
-    if (isChanged) await this.#store(Object.fromEntries(own));
+    const values = Object.entries(this.#values);
+    const known = { ...this.#profile, ...this.#stored };
+    if (values.every(([name, text]) => text === known[name])) return;
+    const own = values.filter(([name, text]) => text !== this.#profile[name]);
+    await this.#store(Object.fromEntries(own));
   }
 
   /** Keeps the address of a paid order for the next one. */
