@@ -21,7 +21,7 @@ import { useShopCart } from './shopCart';
 import { shopCartState } from './shopCartState';
 import { TotalsCard } from './TotalsCard';
 import { useAction } from './useAction';
-import { useCartTotals, useCurrentDiscount } from './useCartTotals';
+import { useCartTotals } from './useCartTotals';
 
 const likelyNext = ['address'];
 
@@ -57,7 +57,6 @@ interface CartProps extends ShopWithSetting {
 }
 
 function Cart({ shop, setting, codeForm }: CartProps) {
-  useCurrentDiscount(shop);
   const totals = useCartTotals(shop, setting);
   return (
     <CartContent shop={shop} setting={setting}>
@@ -76,11 +75,10 @@ function Cart({ shop, setting, codeForm }: CartProps) {
 
 function CheckoutButton({ shop, setting, codeForm }: CartProps) {
   const design = useDesign();
-  const { finalPrice: amount } = useCartTotals(shop, setting);
   const [busy, run] = useAction();
-  const checkout = { shop, setting, design, amount };
   // The user sees the answer to a typed code first. The next tap goes on.
-  const start = () => run(async () => (await submitTypedCode(codeForm)) || startCheckout(checkout));
+  const start = () =>
+    run(async () => (await submitTypedCode(codeForm)) || startCheckout({ shop, setting, design }));
   return <ContinueButton busy={busy} onTap={start} />;
 }
 

@@ -113,6 +113,14 @@ test('an accepted code survives restarts until its user leaves', async () => {
   expect([state.discount.value, codeAfterRestart()]).toEqual([undefined, undefined]);
 });
 
+test('a cart that changes during its check is shown to the user first', async () => {
+  vi.mocked(fetch).mockImplementationOnce(async () => {
+    await ShopCartController.changeItemCount(sampleLine(), 1);
+    return Response.json(unchanged);
+  });
+  expect(await order()).toEqual({ refusal: cartTexts.updated });
+});
+
 test('a closed shop takes no order', async () => {
   const times = { shopTimeAz1: '00:00', shopTimeTa1: '00:00' };
   vi.setSystemTime('2024-01-10T12:00');

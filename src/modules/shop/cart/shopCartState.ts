@@ -90,7 +90,12 @@ export class ShopCartState {
       if (lines.length === 0) return { refusal: cartTexts.updated };
       const check = await checkShopCart(this.shop, lines);
       if (!check?.allProducts) return { refusal: cartTexts.failed };
-      return check.changed ? { refusal: cartTexts.updated } : this.#order(setting);
+      if (check.changed) return { refusal: cartTexts.updated };
+      const order = await this.#order(setting);
+      if ('refusal' in order) return order;
+      // The user or another tab may have changed the cart during the check.
+      const isSame = contentsOf(order.lines) === contentsOf(lines);
+      return isSame ? order : { refusal: cartTexts.updated };
     });
   }
 

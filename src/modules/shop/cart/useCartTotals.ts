@@ -7,19 +7,15 @@ import { type CartTotals, getFactorPrices } from './cartTotals';
 import { useShopCart } from './shopCart';
 import { contentsOf, shopCartState } from './shopCartState';
 
+/** The cart's totals. Keeps the discount code's reduction in step with the lines. */
 export function useCartTotals(shop: Shop, setting: Setting): CartTotals {
-  const { lines } = useShopCart(shop.id);
-  const discount = useSubject(shopCartState(shop).discount);
-  return getFactorPrices(shop, setting, lines, discount?.reduction);
-}
-
-/** Keeps the discount code's reduction in step with the cart's lines. */
-export function useCurrentDiscount(shop: Shop): void {
   const state = shopCartState(shop);
+  const { lines } = useShopCart(shop.id);
   const discount = useSubject(state.discount);
-  const contents = contentsOf(useShopCart(shop.id).lines);
+  const contents = contentsOf(lines);
   useEffect(() => {
     if (!discount || (contents && discount.grantedFor === contents)) return;
     void state.renewDiscount().then((news) => news && showSnackBar(news));
   }, [state, discount, contents]);
+  return getFactorPrices(shop, setting, lines, discount?.reduction);
 }

@@ -60,9 +60,9 @@ interface AddressFormProps extends ShopWithSetting {
 function AddressForm({ shop, setting, id, amount }: AddressFormProps) {
   const state = addressState();
   useEffect(() => void state.prefill(), [state]);
-  const checkout = { shop, setting, design: addressSkeleton.design, amount };
+  const payment = { shop, setting, design: addressSkeleton.design, amount };
   const order = async () => {
-    await goToBank(checkout, () => state.submit(setting));
+    await goToBank(payment, () => state.submit(setting));
     return undefined;
   };
   return (

@@ -20,6 +20,9 @@ export const showRefusal = ({ refusal, duration }: Refusal): void =>
 
 export interface Checkout extends ShopWithSetting {
   design: Design;
+}
+
+interface Payment extends Checkout {
   /** What the user expects to pay. */
   amount: number;
 }
@@ -31,17 +34,17 @@ const noReplyText =
   'پاسخی نرسید و شاید سفارش شما ثبت شده باشد. پیش از تلاش دوباره، از فروشگاه بپرسید.';
 
 /** Lets the user choose a gateway, then orders what the cart holds at that moment. */
-export async function goToBank(checkout: Checkout, getBuyer: GetBuyer): Promise<void> {
-  const { shop, design } = checkout;
+export async function goToBank(payment: Payment, getBuyer: GetBuyer): Promise<void> {
+  const { shop, design } = payment;
   const visit = startVisit();
-  const amount = await during(visit, agreeOnAmount(checkout));
+  const amount = await during(visit, agreeOnAmount(payment));
   const gateway = amount !== undefined && (await chooseGateway(design, shop.gateways));
   if (!gateway) return;
-  const prepare = () => prepareOrder({ ...checkout, amount }, gateway, getBuyer, visit);
+  const prepare = () => prepareOrder({ ...payment, amount }, gateway, getBuyer, visit);
   // An order on delivery is final: all others have to wait until it has emptied the cart.
   const cart = `order ${shop.id}`;
   if (gateway === 'paymentOnDelivery') {
-    const order = async () => payOnDelivery(checkout, await prepare());
+    const order = async () => payOnDelivery(payment, await prepare());
     await navigator.locks.request(cart, order);
   } else {
     const checked = navigator.locks.request(cart, { mode: 'shared' }, prepare);
@@ -55,7 +58,7 @@ const payNewAmount = 'ادامه خرید';
 export const agreedAmount = ({ id }: Shop): string => `agreed_amount_${id}`;
 
 /** Returns what the order costs now. If that is new to the user, they are asked first. */
-async function agreeOnAmount({ shop, setting, design, amount }: Checkout) {
+async function agreeOnAmount({ shop, setting, design, amount }: Payment) {
   const { top } = pageStack;
   const order = await shopCartState(shop).currentOrder(setting);
   if (pageStack.top !== top) return undefined;
@@ -75,7 +78,7 @@ async function agreeOnAmount({ shop, setting, design, amount }: Checkout) {
 type CheckedOrder = { request: PayRequest; paid: PaidCart } | undefined;
 
 async function prepareOrder(
-  { shop, setting, amount }: Checkout,
+  { shop, setting, amount }: Payment,
   gateway: Gateway,
   getBuyer: GetBuyer,
   visit: AbortSignal,

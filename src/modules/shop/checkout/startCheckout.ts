@@ -6,7 +6,6 @@ import { withUser } from '@/core/session/user';
 import { tabPreferences } from '@/core/storage/preferences';
 import { signIn } from '@/features/signIn/detour';
 import { type Order, shopCartState } from '../cart/shopCartState';
-import type { Shop } from '../record';
 import { getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
 import { agreedAmount, type Checkout, goToBank, showRefusal } from './goToBank';
 
@@ -19,21 +18,19 @@ export async function startCheckout(checkout: Checkout): Promise<unknown> {
   if (!order || pageStack.top !== top) return undefined;
   if ('refusal' in order) return showRefusal(order);
   tabPreferences.remove(agreedAmount(shop));
-  // A total that has risen since the tap is new to the user. One that has fallen needs no question.
-  const amount = Math.min(checkout.amount, order.totals.finalPrice);
-  if (shop.sells === 'goods') return askForAddress(shop, amount, order);
-  return payForVideos({ ...checkout, amount });
+  return shop.sells === 'goods' ? askForAddress(checkout, order) : payForVideos(checkout, order);
 }
 
-function askForAddress(shop: Shop, amount: number, { lines }: Order): void {
-  const route = routeOf('module', shop.directory, 'address', `${amount}`, lines[0]?.sku ?? '');
+function askForAddress({ shop }: Checkout, { totals, lines }: Order): void {
+  const price = String(totals.finalPrice);
+  const route = routeOf('module', shop.directory, 'address', price, lines[0]?.sku ?? '');
   void KivRouter.link({ prefix: '' }, route);
 }
 
-async function payForVideos(checkout: Checkout): Promise<void> {
+async function payForVideos(checkout: Checkout, { totals }: Order): Promise<void> {
   const { isLogin, userId = '', fullname } = await withUser((user) => user);
   if (isLogin) {
-    return goToBank(checkout, async () => {
+    return goToBank({ ...checkout, amount: totals.finalPrice }, async () => {
       const profile = await getLoggedInUserData();
       return ShopUserPaymentInfoReq(profile?.user ?? { fullname }, userId);
     });
