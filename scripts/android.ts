@@ -87,7 +87,8 @@ const mediaSessionFixes: Record<string, Change[]> = {
     ['stopForeground(true);', 'if (mediaSession != null) mediaSession.release();\n        $&'],
     // Without an id, this would also cancel the next track's start, for which Android ends the app.
     ['stopSelf();', 'stopSelf(lastStartId);'],
-    // If playback begins again before the service has ended, Android reports the next end only then.
+    // If playback begins again before the service has ended, Android calls this method a second time
+    // only if the first call has returned true.
     ['return super.onUnbind(intent);', 'return true;'],
     ['public void destroy()', 'private int lastStartId;\n\n    $&'],
     ['if (mediaSession != null) {\n            MediaButton', 'lastStartId = startId;\n        $&'],

@@ -59,6 +59,7 @@ export function DiscountCodeForm({ id, form, state }: DiscountCodeFormProps) {
     return { succeeded: state.discount.value?.code === code, message, isKept: true };
   };
   return (
+    // A code that is too short counts as submitted too, although `submit` isn't called for it.
     <div
       className={styles.code}
       onSubmit={() => form.change({ submitted: form.entries.value.code ?? '' })}
