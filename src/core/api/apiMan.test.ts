@@ -58,11 +58,15 @@ test.each([
   [
     'an error, whatever the body says',
     async () => Response.json(success, { status: 500 }),
-    { stored: false, unsure: false, refused: false },
+    { stored: false, unsure: false, refused: true },
   ],
-  ["a gateway's time-out", async () => new Response('<html>', { status: 504 }), { unsure: true }],
-  ['no answer', never, { stored: false, unsure: true }],
-  ['a lost connection', lost, { stored: false, unsure: true }],
+  [
+    "a gateway's time-out",
+    async () => new Response('<html>', { status: 504 }),
+    { unsure: true, refused: true },
+  ],
+  ['no answer', never, { stored: false, unsure: true, refused: false }],
+  ['a lost connection', lost, { stored: false, unsure: true, refused: false }],
 ])('the outcome of a write: %s', async (_, fetch, outcome) => {
   vi.stubGlobal('fetch', fetch);
   const call = panelWrite(url, {});

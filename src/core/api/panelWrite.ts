@@ -9,16 +9,15 @@ export interface WriteOutcome {
   stored: boolean;
   /** It may have been stored although no reply says so. */
   unsure?: boolean;
-  /** The panel itself has said no: it wasn't an outage. */
+  /** There was a reply, and it isn't a success. */
   refused?: boolean;
 }
 
 /** Posts a write, such as a comment or a vote. It is stored only if the panel says "success". */
 export async function panelWrite(url: string, body: unknown): Promise<WriteOutcome> {
   const result = await ApiMan.get({ url, schema, isWrite: true }, body);
-  const { statusCode, unreadStatus = statusCode } = result;
   const stored = isReady(result) && result.resData?.status === 'success';
-  const refused = !stored && (isReady(result) || (unreadStatus >= 400 && unreadStatus < 500));
+  const refused = !stored && !result.unreachable;
   if (refused) console.error('HTTP ERROR: ', 'the panel refused the write');
   return { stored, unsure: result.unsure, refused };
 }
