@@ -154,8 +154,10 @@ test.each(Object.entries(forms))(
     await page.goForward();
     await expect.poll(() => first.isEditable()).toBe(true);
     expect(await first.inputValue()).toBe(text);
-    // The user has left, so a password has to be typed again.
-    if (form.typed.پسورد) expect(await field(page, 'پسورد').inputValue()).toBe('');
+    // A visitor has left, so a password has to be typed again.
+    const { پسورد: password } = form.typed;
+    const kept = form.signedIn ? password : '';
+    if (password) expect(await field(page, 'پسورد').inputValue()).toBe(kept);
     await fill(page, form);
     await send.click();
     await page.getByText(form.stored).filter({ visible: true }).first().waitFor();

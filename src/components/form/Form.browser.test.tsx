@@ -1,8 +1,9 @@
 import { Activity } from 'react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page, userEvent } from 'vitest/browser';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { pageStack } from '@/core/router/kivRouter';
+import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { show } from '../testing/stage';
 import { Form } from './Form';
 import type { FormFieldModel } from './formFieldModel';
@@ -82,7 +83,12 @@ test('"next" leads to the next field, the last one submits, and a blank added by
   await expect.poll(() => onSubmit.mock.calls).toEqual([[values, {}]]);
 });
 
-test('a password is emptied when the user leaves the page, but not while it is being sent', async () => {
+test.each([
+  ['a visitor', false],
+  ['a signed-in user', true],
+])('a password of %s goes when they leave, but not while it is being sent', async (_, isLogin) => {
+  LoginRegisterModule.currentAppUser.add({ isLogin });
+  onTestFinished(() => LoginRegisterModule.currentAppUser.add({ isLogin: false }));
   let reply = (_: SendResult) => {};
   const onSubmit = () => new Promise<SendResult>((resolve) => (reply = resolve));
   const fields: FormFieldModel[] = [
@@ -105,8 +111,13 @@ test('a password is emptied when the user leaves the page, but not while it is b
   void pageStack.open('elsewhere', null);
   await expect.element(password).toHaveValue('secret');
   reply({ succeeded: false, message: '' });
+  await expect.element(password).not.toHaveAttribute('readonly');
+  // The next attempt would report a new password as saved although it was missing.
+  await expect.element(password).toHaveValue(isLogin ? 'secret' : '');
+  await userEvent.fill(page.getByLabelText('نام کاربری'), 'sara2');
+  void pageStack.open('elsewhere', null);
   await expect.element(password).toHaveValue('');
-  await expect.element(page.getByLabelText('نام کاربری')).toHaveValue('sara');
+  await expect.element(page.getByLabelText('نام کاربری')).toHaveValue('sara2');
 });
 
 test('an invalid field is scrolled into view', async () => {

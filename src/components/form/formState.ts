@@ -67,12 +67,14 @@ export class FormState {
     if (this.sending.value) return;
     this.onShown();
     this.sending.add(true);
-    const { departures } = LoginRegisterModule;
+    const { departures, currentAppUser } = LoginRegisterModule;
+    const { isLogin } = currentAppUser.value;
     const before = departures.value;
     const result = await send().catch(failed);
     if (result?.succeeded && !result.isKept) this.entries.add({});
     this.sending.add(false);
-    this.#dropPasswords();
+    // A signed-in user's new password stays: the next attempt would report success without it.
+    if (!isLogin || result?.succeeded) this.#dropPasswords();
     if (result && departures.value === before) await this.#finish(result);
   }
 
