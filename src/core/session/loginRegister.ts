@@ -26,7 +26,7 @@ export const LoginRegisterModule = {
 };
 
 const { currentAppUser, departures } = LoginRegisterModule;
-const { loginRegister } = boxes;
+const { loginRegister, addressDrafts } = boxes;
 
 let isRestored = false;
 /** The key of a session that the panel has refused in this run. */
@@ -90,6 +90,8 @@ async function change(make: (stored?: User) => User | undefined): Promise<void> 
     const { isLogin, token, ...user } = currentAppUser.value;
     changeUser(make(isLogin ? { ...user, status: 'success', sessionKey: token } : undefined));
   }
+  // A guest who signs in leaves nothing for the next guest.
+  void addressDrafts.delete('').catch(() => {});
 }
 
 function changeUser(stored?: User): void {

@@ -79,6 +79,18 @@ test.each([
   await expect.poll(async () => (await storedUser())?.sessionKey).toBe(kept);
 });
 
+test("a guest's address is kept when a stored session is refused, and goes when somebody signs in", async () => {
+  const { addressDrafts } = boxes;
+  await addressDrafts.put('', { address: 'تهران' });
+  const fetch = answer({ status: 'failed', login_info: {} });
+  await launch();
+  await expect.poll(() => fetch).toHaveBeenCalledOnce();
+  await expect.poll(() => user.value.isLogin).toBe(false);
+  expect(await addressDrafts.get('')).toEqual({ address: 'تهران' });
+  await LoginController.add(stored);
+  await expect.poll(() => addressDrafts.get('')).toBeUndefined();
+});
+
 test('a user who signs out during the session check stays signed out', async () => {
   let reply = (_: Response) => {};
   vi.stubGlobal(

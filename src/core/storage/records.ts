@@ -56,4 +56,10 @@ export const boxes = {
   /** Encrypted, because it holds the session key. */
   loginRegister: new Box('login_register', User, true),
   downloadedFiles: new Box('DownloadedFiles', DownloadedFile),
+  /**
+   * The order form by user id, until the order is paid. The app may restart on its way back from the
+   * bank, or end in the background, and that must not cost the user what they typed. A guest has an
+   * empty id, and their form goes when somebody signs in. Encrypted.
+   */
+  addressDrafts: new Box('addressDrafts', v.record(v.string(), v.string()), true),
 };

@@ -2,17 +2,18 @@ import type { FormEntries } from '@/components/form/formEntries';
 import { formState } from '@/components/form/formState';
 import { LoginRegisterModule } from '@/core/session/loginRegister';
 import { perUser } from '@/core/state/globalState';
+import { boxes } from '@/core/storage/records';
 import { isPaying } from '@/features/payment/pay';
 import { answeredQuestions, withPositions } from '@/features/profile/questions';
 import type { ProfileResData } from '@/features/profile/userProfile';
 import { needsLogin, type Setting } from '../replies';
-import { addressDrafts } from './addressDrafts';
 import { accountFields } from './addressFields';
 import { type BuyerDetails, getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
 
 type Draft = Record<string, string>;
 
 const { currentAppUser } = LoginRegisterModule;
+const { addressDrafts } = boxes;
 
 /** Belongs to no shop, because a purchase drops the user's state of its shop. */
 export const addressState = perUser(() => new AddressState(currentAppUser.value.userId ?? ''));
@@ -20,11 +21,6 @@ export const addressState = perUser(() => new AddressState(currentAppUser.value.
 // Android may end the app in the background. A payment has stored its draft already.
 document.addEventListener('visibilitychange', () => {
   if (document.hidden && !isPaying.value) void addressState().storeTyped();
-});
-
-// A guest who signs in keeps their input, and leaves nothing for the next guest.
-currentAppUser.subscribe(() => {
-  if (currentAppUser.value.isLogin) void addressDrafts.delete('').catch(() => {});
 });
 
 /** The address form, and what is known of its user. The address is kept for the next order. */

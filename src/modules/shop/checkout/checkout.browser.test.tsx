@@ -8,12 +8,12 @@ import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import { moduleTemplate } from '@/core/router/moduleTemplate';
 import { LoginController } from '@/core/session/loginRegister';
 import { restoreSession } from '@/core/session/sessionCheck';
+import { boxes } from '@/core/storage/records';
 import { settings } from '@/settings';
 import { sampleLine } from '../cart/sampleLine';
 import { ShopCartController } from '../cart/shopCart';
 import { shopCartState } from '../cart/shopCartState';
 import { goodsShopPages, videoShopPages } from '../shopPages';
-import { addressDrafts } from './addressDrafts';
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
@@ -135,9 +135,9 @@ test('a typed address is stored in the background, until its guest signs in', as
   await page.getByLabelText('آدرس').last().fill('شیراز');
   vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   document.dispatchEvent(new Event('visibilitychange'));
-  await expect.poll(() => addressDrafts.get('')).toMatchObject({ address: 'شیراز' });
+  await expect.poll(() => boxes.addressDrafts.get('')).toMatchObject({ address: 'شیراز' });
   await LoginController.add(user);
-  await expect.poll(() => addressDrafts.get('')).toBeUndefined();
+  await expect.poll(() => boxes.addressDrafts.get('')).toBeUndefined();
 });
 
 test('invoices are requested for a signed-in user only, and a failure is no empty list', async () => {

@@ -3,11 +3,11 @@ import { KivRouter } from '@/core/router/kivRouter';
 import { routeOf } from '@/core/router/routeParse';
 import { withUser } from '@/core/session/user';
 import { dropUserState } from '@/core/state/globalState';
+import { boxes } from '@/core/storage/records';
 import type { PaymentHandler } from '@/features/payment/paymentHandlers';
 import { ShopCartController } from '../cart/shopCart';
 import { shopCartState } from '../cart/shopCartState';
 import type { Shop } from '../record';
-import { addressDrafts } from './addressDrafts';
 import { addressState } from './addressState';
 
 /** What is stored while the user is at the bank. */
@@ -30,7 +30,7 @@ export async function clearPaidCart(shop: Shop, { lines, userId }: PaidCart): Pr
   await withUser(() => addressState().keepPaid());
   const removals = lines.map(ShopCartController.removePaidItems);
   // The order is valid even if the device's storage fails.
-  await Promise.all([...removals, addressDrafts.delete(userId)]).catch((error) =>
+  await Promise.all([...removals, boxes.addressDrafts.delete(userId)]).catch((error) =>
     console.error("A paid order can't be cleared away:", error),
   );
   dropUserState(shop);
