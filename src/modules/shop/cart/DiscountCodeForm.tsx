@@ -7,6 +7,7 @@ import { showSnackBar } from '@/components/status/showSnackBar';
 import { useDesign } from '@/core/design/DesignContext';
 import { useSubject } from '@/core/state/subject';
 import styles from './cart.module.css';
+import type { ShopCart } from './shopCart';
 import type { ShopCartState } from './shopCartState';
 
 const codeField = {
@@ -22,19 +23,27 @@ const green = 0xff4caf50;
 export interface CodeForm {
   id: string;
   form: FormState;
+  state: ShopCartState;
 }
 
-/** The form's state for one visit: a refused code isn't kept for the next. */
-export function useCodeForm(): CodeForm {
-  const [form] = useState(() => new FormState(codeField.label));
-  return { id: useId(), form };
+/** The form for one visit: a refused code isn't kept for the next. */
+export function useCodeForm(state: ShopCartState): CodeForm {
+  const [form] = useState(() => {
+    state.forgetRefusals();
+    return new FormState(codeField.label);
+  });
+  return { id: useId(), form, state };
 }
 
-/** Submits a code that was only typed. Returns true once a code has been answered, or false at once. */
-export async function submitTypedCode({ id, form }: CodeForm): Promise<boolean> {
-  const { code = '', submitted } = form.entries.value as Record<string, string>;
-  const isTyped = code.trim() !== '' && code !== submitted;
-  if (!isTyped && !form.sending.value) return false;
+/** Submits a typed code that is still unanswered. Returns true once that has ended, or false at once. */
+export async function submitTypedCode(
+  { id, form, state }: CodeForm,
+  lines: ShopCart[],
+): Promise<boolean> {
+  const { code = '', tooShort } = form.entries.value as Record<string, string>;
+  const typed = code.trim();
+  const isAnswered = ['', tooShort].includes(typed) || state.isAnswered(typed, lines);
+  if (isAnswered && !form.sending.value) return false;
   (document.getElementById(id) as HTMLFormElement).requestSubmit();
   await form.sending.until((sending) => !sending);
   return true;
@@ -43,12 +52,8 @@ export async function submitTypedCode({ id, form }: CodeForm): Promise<boolean> 
 /** The message goes when the user leaves the cart: it would cover the address form. */
 const showBriefly = async (message: string) => message && showSnackBar(message);
 
-interface DiscountCodeFormProps extends CodeForm {
-  state: ShopCartState;
-}
-
 /** The field with its button inside. */
-export function DiscountCodeForm({ id, form, state }: DiscountCodeFormProps) {
+export function DiscountCodeForm({ id, form, state }: CodeForm) {
   const { button } = useDesign();
   const accepted = useSubject(state.discount)?.code;
   const checking = useSubject(form.sending);
@@ -59,16 +64,14 @@ export function DiscountCodeForm({ id, form, state }: DiscountCodeFormProps) {
     return { succeeded: state.discount.value?.code === code, message, isKept: true };
   };
   return (
-    // A code that is too short counts as submitted too, although `submit` isn't called for it.
-    <div
-      className={styles.code}
-      onSubmit={() => form.change({ submitted: form.entries.value.code ?? '' })}
-    >
+    <div className={styles.code}>
       <Form
         id={id}
         state={form}
         fields={[{ ...codeField, value: accepted }]}
         onSubmit={submit}
+        // The field shows the error. The next tap on the order's button goes on without the code.
+        onInvalid={() => form.change({ tooShort: form.entries.value.code ?? '' })}
         confirm={showBriefly}
       >
         <KivButton type="submit" look="link" options={{ ...button, textColor: green }}>

@@ -29,7 +29,7 @@ export default function ShopCartPage({ instance: shop }: PageProps<Shop>) {
   usePreparedPages(shop, likelyNext);
   const state = shopCartState(shop);
   const setting = useController(state.setting).resData?.setting;
-  const codeForm = useCodeForm();
+  const codeForm = useCodeForm(state);
   const { lines, shopCartItemCount } = useShopCart(shop.id);
   const hasPurchases = shop.sells === 'videos' || (setting && needsLogin(setting));
   return (
@@ -64,7 +64,7 @@ function Cart({ shop, setting, codeForm }: CartProps) {
         <>
           <div className={styles.summary}>
             <TotalsCard totals={totals} setting={setting} />
-            <DiscountCodeForm {...codeForm} state={shopCartState(shop)} />
+            <DiscountCodeForm {...codeForm} />
           </div>
           <CartLines shop={shop} lines={lines} currency={currencyOf(setting)} />
         </>
@@ -75,10 +75,14 @@ function Cart({ shop, setting, codeForm }: CartProps) {
 
 function CheckoutButton({ shop, setting, codeForm }: CartProps) {
   const design = useDesign();
+  const { lines } = useShopCart(shop.id);
   const [busy, run] = useAction();
   // The user sees the answer to a typed code first. The next tap goes on.
   const start = () =>
-    run(async () => (await submitTypedCode(codeForm)) || startCheckout({ shop, setting, design }));
+    run(
+      async () =>
+        (await submitTypedCode(codeForm, lines)) || startCheckout({ shop, setting, design }),
+    );
   return <ContinueButton busy={busy} onTap={start} />;
 }
 

@@ -88,14 +88,21 @@ test('the reduction is requested again for other lines, and dropped only if it i
   expect(codesSent.join()).toBe('FIRST1,,FIRST1,,FIRST1,,FIRST1,,FIRST1,');
 });
 
-test('after a refused order, the code is checked anew', async () => {
-  replies = [grants(300)];
-  await state.checkDiscountCode('FIRST1');
-  state.renewTerms();
-  replies = [unchanged, { status: 'failed' }, unchanged];
-  expect(await order()).toEqual({ refusal: cartTexts.codeDropped });
-  expect(await order()).toMatchObject({ code: '', totals: { finalPrice: 3000 } });
-});
+test.each<[string, object, string | undefined, object]>([
+  ['same', grants(300), undefined, { code: 'FIRST1', totals: { finalPrice: 2700 } }],
+  ['new', grants(200), cartTexts.updated, { code: 'FIRST1', totals: { finalPrice: 2800 } }],
+  ['lost', { status: 'failed' }, cartTexts.codeDropped, { code: '', totals: { finalPrice: 3000 } }],
+])(
+  'after a failed order, the code is checked anew, and the reduction is %s',
+  async (_, reply, refusal, next) => {
+    replies = [grants(300)];
+    await state.checkDiscountCode('FIRST1');
+    state.renewTerms();
+    replies = [unchanged, reply, unchanged];
+    expect(await order()).toMatchObject(refusal ? { refusal } : next);
+    expect(await order()).toMatchObject(next);
+  },
+);
 
 test('an accepted code survives restarts until its user leaves', async () => {
   const codeAfterRestart = () => new ShopCartState(shop).discount.value?.code;

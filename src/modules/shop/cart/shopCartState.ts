@@ -50,6 +50,10 @@ export const shopCartState = perInstance((shop: Shop) => new ShopCartState(shop)
 export class ShopCartState {
   readonly setting;
   readonly discount = new BlocSubject<Discount | undefined>(undefined);
+  /** An order has failed since the reduction was granted, so the panel must confirm it. */
+  #isInDoubt = false;
+  /** The codes refused since the cart was opened, each with the `contentsOf` its lines. */
+  readonly #refusals = new Set<string>();
   #lastCheck: Promise<unknown> = Promise.resolve();
 
   constructor(private readonly shop: Shop) {
@@ -72,6 +76,17 @@ export class ShopCartState {
     });
   }
 
+  /** Whether the code is the accepted one, or has been refused for these lines. */
+  isAnswered(code: string, lines: ShopCart[]): boolean {
+    const accepted = this.discount.value?.code;
+    return code === accepted || this.#refusals.has(`${code} ${contentsOf(lines)}`);
+  }
+
+  /** For a cart that is opened anew: a code that is typed again is checked again. */
+  forgetRefusals(): void {
+    this.#refusals.clear();
+  }
+
   /** Requests the reduction again if the lines have changed. Returns what the user must be told. */
   renewDiscount(): Promise<string | undefined> {
     return this.#enqueue(() => this.#renewDiscount());
@@ -91,11 +106,15 @@ export class ShopCartState {
       const check = await checkShopCart(this.shop, lines);
       if (!check?.allProducts) return { refusal: cartTexts.failed };
       if (check.changed) return { refusal: cartTexts.updated };
+      const contents = contentsOf(lines);
+      const granted = this.discount.value;
       const order = await this.#order(setting);
       if ('refusal' in order) return order;
       // The user or another tab may have changed the cart during the check.
-      const isSame = contentsOf(order.lines) === contentsOf(lines);
-      return isSame ? order : { refusal: cartTexts.updated };
+      const isSame = contentsOf(order.lines) === contents;
+      const isRepriced =
+        granted?.grantedFor === contents && granted.reduction !== this.discount.value?.reduction;
+      return isSame && !isRepriced ? order : { refusal: cartTexts.updated };
     });
   }
 
@@ -104,10 +123,12 @@ export class ShopCartState {
     return this.#enqueue(() => this.#order(setting));
   }
 
-  /** For a refused order, which may have been computed from an outdated setting or discount. */
+  /**
+   * For a failed order, which may have been computed from an outdated setting or discount. The code is
+   * checked at the next attempt, because a message about it would replace the one about the order.
+   */
   renewTerms(): void {
-    const discount = this.discount.value;
-    if (discount) this.discount.add({ ...discount, grantedFor: '' });
+    this.#isInDoubt = true;
     void this.setting.getWithCurrentState();
   }
 
@@ -134,7 +155,7 @@ export class ShopCartState {
     const lines = await this.#lines();
     if (!discount) return undefined;
     if (lines.length === 0) return void this.forgetDiscount();
-    if (discount.grantedFor === contentsOf(lines)) return undefined;
+    if (!this.#isInDoubt && discount.grantedFor === contentsOf(lines)) return undefined;
     const check = await this.#requestDiscount(discount.code);
     if (!check) return this.#suspendDiscount(discount);
     if (check.status === 'success') return check.changed ? cartTexts.updated : undefined;
@@ -155,9 +176,12 @@ export class ShopCartState {
     const before = departures.value;
     const lines = await this.#lines();
     const check = await checkShopCart(this.shop, lines, code);
-    if (check?.status === 'success' && departures.value === before) {
+    const grantedFor = contentsOf(lines);
+    if (check && check.status !== 'success') this.#refusals.add(`${code} ${grantedFor}`);
+    else if (check && departures.value === before) {
       tabPreferences.set(codePreference(this.shop), code);
-      this.discount.add({ code, reduction: check.totalDiscount, grantedFor: contentsOf(lines) });
+      this.discount.add({ code, reduction: check.totalDiscount, grantedFor });
+      this.#isInDoubt = false;
     }
     return check;
   }

@@ -180,6 +180,60 @@ test.each([
   expect(await ShopCartController.getShopCartListItems(goodsShop.id)).toEqual([]);
 });
 
+test('the cart shows why an order has failed, not that its discount code is unconfirmed', async () => {
+  vi.spyOn(goodsShop, 'gateways', 'get').mockReturnValue({ paymentOnDelivery: { use: '1' } });
+  await ShopCartController.addItemToShopCart(sampleLine({ pageId: goodsShop.id }));
+  let lose = (_: Error) => {};
+  const pay = new Promise<object>((_, reject) => (lose = reject));
+  const checkShopCart = { status: 'success', totalDiscount: 100, allProducts: [] };
+  replies = { shopGeneral: { setting: {} }, checkShopCart, pay };
+  const state = shopCartState(goodsShop);
+  await Promise.all([state.setting.getWithCurrentState(), state.checkDiscountCode('NARVIL10')]);
+  open(`${goodsShop.directory}/shop_cart`);
+  await expect.element(page.getByText('مبلغ تخفیف')).toBeVisible();
+  open(`${goodsShop.directory}/address/900/sku`);
+  await button('ادامه فرایند خرید').last().click();
+  await button('پرداخت هنگام تحویل').click();
+  const dialog = page.getByText('لطفا منتظر بمانید');
+  await expect.element(dialog).toBeVisible();
+  pageStack.pop();
+  await expect.element(dialog).not.toBeInTheDocument();
+  pageStack.pop();
+  await expect.element(page.getByLabelText('کد تخفیف')).toBeVisible();
+  replies = {};
+  lose(new Error('offline'));
+  await expect.element(page.getByRole('alert')).toHaveTextContent('پاسخی نرسید');
+  // The time in which a check at once would have failed.
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  await expect.element(page.getByRole('alert')).toHaveTextContent('پاسخی نرسید');
+  state.forgetDiscount();
+});
+
+const refused = { status: 'failed' };
+
+test.each<[string, string, object | undefined, number, string[]]>([
+  ['checked again after an outage', 'NARVIL10', undefined, 1, ['NARVIL10', 'NARVIL10']],
+  ['checked again for a larger cart', 'NARVIL10', refused, 2, ['NARVIL10', 'NARVIL10']],
+  ['not checked again for the same cart', 'NARVIL10', refused, 1, ['NARVIL10', '']],
+  ['not checked if it is too short', 'NAR', refused, 1, ['']],
+])('before an order, a typed code is %s', async (_, code, reply, count, checked) => {
+  const line = sampleLine({ pageId: goodsShop.id });
+  await ShopCartController.addItemToShopCart(line);
+  replies = { shopGeneral: { setting: {} }, ...(reply && { checkShopCart: reply }) };
+  await shopCartState(goodsShop).setting.getWithCurrentState();
+  open(`${goodsShop.directory}/shop_cart`, { pushReplacement: true });
+  await page.getByLabelText('کد تخفیف').last().fill(code);
+  const order = button('ادامه فرایند خرید').last();
+  await order.click();
+  await ShopCartController.addItemToShopCart({ ...line, count });
+  await order.click();
+  const checks = () =>
+    vi.mocked(fetch).mock.calls.filter(([url]) => String(url).includes('/checkShopCart/'));
+  const codes = () =>
+    checks().map(([, request]) => JSON.parse(String(request?.body)).cart.discount_code);
+  await expect.poll(codes).toEqual(checked);
+});
+
 const bought = (download_video: string) => ({
   setting: { download_video },
   product: {
