@@ -90,7 +90,7 @@ async function change(make: (stored?: User) => User | undefined): Promise<void> 
     const { isLogin, token, ...user } = currentAppUser.value;
     changeUser(make(isLogin ? { ...user, status: 'success', sessionKey: token } : undefined));
   }
-  // A guest who signs in leaves nothing for the next guest.
+  // The next guest must not find the address of the one before.
   void addressDrafts.delete('').catch(() => {});
 }
 

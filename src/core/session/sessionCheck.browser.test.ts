@@ -86,7 +86,9 @@ test("a guest's address is kept when a stored session is refused, and goes when 
   await launch();
   await expect.poll(() => fetch).toHaveBeenCalledOnce();
   await expect.poll(() => user.value.isLogin).toBe(false);
-  expect(await addressDrafts.get('')).toEqual({ address: 'تهران' });
+  // Unlike a read, this waits for a deletion that has begun.
+  const kept = await addressDrafts.change('', (draft) => draft);
+  expect(kept).toEqual({ address: 'تهران' });
   await LoginController.add(stored);
   await expect.poll(() => addressDrafts.get('')).toBeUndefined();
 });

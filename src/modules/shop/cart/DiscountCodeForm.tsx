@@ -42,7 +42,7 @@ export async function submitTypedCode(
 ): Promise<boolean> {
   const { code = '', tooShort } = form.entries.value as Record<string, string>;
   const typed = code.trim();
-  const isAnswered = ['', tooShort].includes(typed) || state.isAnswered(typed, lines);
+  const isAnswered = !typed || typed === tooShort || state.isAnswered(typed, lines);
   if (isAnswered && !form.sending.value) return false;
   (document.getElementById(id) as HTMLFormElement).requestSubmit();
   await form.sending.until((sending) => !sending);

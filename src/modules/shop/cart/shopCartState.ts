@@ -112,6 +112,7 @@ export class ShopCartState {
       if ('refusal' in order) return order;
       // The user or another tab may have changed the cart during the check.
       const isSame = contentsOf(order.lines) === contents;
+      // After a failed order, the panel may grant another reduction for the same cart.
       const isRepriced =
         granted?.grantedFor === contents && granted.reduction !== this.discount.value?.reduction;
       return isSame && !isRepriced ? order : { refusal: cartTexts.updated };
@@ -177,12 +178,13 @@ export class ShopCartState {
     const lines = await this.#lines();
     const check = await checkShopCart(this.shop, lines, code);
     const grantedFor = contentsOf(lines);
-    if (check && check.status !== 'success') this.#refusals.add(`${code} ${grantedFor}`);
-    else if (check && departures.value === before) {
+    if (check?.status === 'success' && departures.value === before) {
       tabPreferences.set(codePreference(this.shop), code);
       this.discount.add({ code, reduction: check.totalDiscount, grantedFor });
       this.#isInDoubt = false;
     }
+    const isRefused = check === null || (check && check.status !== 'success');
+    if (isRefused) this.#refusals.add(`${code} ${grantedFor}`);
     return check;
   }
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { page } from 'vitest/browser';
 import { goodsShop, videoShop } from '@/catalogue/shops';
 import { show } from '@/components/testing/stage';
@@ -188,6 +188,7 @@ test('the cart shows why an order has failed, not that its discount code is unco
   const checkShopCart = { status: 'success', totalDiscount: 100, allProducts: [] };
   replies = { shopGeneral: { setting: {} }, checkShopCart, pay };
   const state = shopCartState(goodsShop);
+  onTestFinished(() => state.forgetDiscount());
   await Promise.all([state.setting.getWithCurrentState(), state.checkDiscountCode('NARVIL10')]);
   open(`${goodsShop.directory}/shop_cart`);
   await expect.element(page.getByText('مبلغ تخفیف')).toBeVisible();
@@ -206,15 +207,16 @@ test('the cart shows why an order has failed, not that its discount code is unco
   // The time in which a check at once would have failed.
   await new Promise((resolve) => setTimeout(resolve, 300));
   await expect.element(page.getByRole('alert')).toHaveTextContent('پاسخی نرسید');
-  state.forgetDiscount();
 });
 
 const refused = { status: 'failed' };
+const unreadable = { status: 'success', totalDiscount: 'a tenth' };
 
 test.each<[string, string, object | undefined, number, string[]]>([
   ['checked again after an outage', 'NARVIL10', undefined, 1, ['NARVIL10', 'NARVIL10']],
   ['checked again for a larger cart', 'NARVIL10', refused, 2, ['NARVIL10', 'NARVIL10']],
   ['not checked again for the same cart', 'NARVIL10', refused, 1, ['NARVIL10', '']],
+  ['not checked again after an unreadable answer', 'NARVIL10', unreadable, 1, ['NARVIL10', '']],
   ['not checked if it is too short', 'NAR', refused, 1, ['']],
 ])('before an order, a typed code is %s', async (_, code, reply, count, checked) => {
   const line = sampleLine({ pageId: goodsShop.id });
