@@ -84,9 +84,9 @@ test('"next" leads to the next field, the last one submits, and a blank added by
 });
 
 test.each([
-  ['a visitor', false],
-  ['a signed-in user', true],
-])('a password of %s goes when they leave, but not while it is being sent', async (_, isLogin) => {
+  ["a visitor's goes", false],
+  ["a signed-in user's stays until they leave again", true],
+])('a password goes when its user leaves; if its sending fails then, %s', async (_, isLogin) => {
   LoginRegisterModule.currentAppUser.add({ isLogin });
   onTestFinished(() => LoginRegisterModule.currentAppUser.add({ isLogin: false }));
   let reply = (_: SendResult) => {};

@@ -74,7 +74,7 @@ export class FormState {
     if (result?.succeeded && !result.isKept) this.entries.add({});
     this.sending.add(false);
     // A signed-in user's new password stays: the next attempt would report success without it.
-    if (!isLogin || result?.succeeded) this.#dropPasswords();
+    if (!isLogin) this.#dropPasswords();
     if (result && departures.value === before) await this.#finish(result);
   }
 
