@@ -2,8 +2,8 @@ import { type CSSProperties, useEffect, useRef, useState } from 'react';
 import { flushSync } from 'react-dom';
 import { launch } from '@/core/device/launcher';
 import { openGallery } from '../gallery/openGallery';
-import { scrollerAround } from '../page/scrollerAround';
 import styles from './BodyPicture.module.css';
+import { keepReadingPosition } from './keepReadingPosition';
 
 interface BodyPictureProps {
   src: string;
@@ -31,7 +31,8 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
       const { naturalWidth: width, naturalHeight: height } = image;
       if (!width || !height) return;
       seen.set(src, { width, aspectRatio: width / height });
-      resize(frame.current as Element, () => setSize(seen.get(src)));
+      const resize = () => flushSync(() => setSize(seen.get(src)));
+      keepReadingPosition(frame.current as Element, resize);
     };
     // The <img> changes its shape with the first bytes, long before a large file is loaded.
     const observer = new ResizeObserver(takeSize);
@@ -74,25 +75,6 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
       />
     </button>
   );
-}
-
-/** Resizes a picture. If the reader has scrolled past it, the text below it stays in place. */
-function resize(frame: Element, setSize: () => void): void {
-  const panel = scrollerAround(frame.parentElement);
-  const before = frame.getBoundingClientRect();
-  const isPassed = panel && isScrolledPast(frame, panel);
-  flushSync(setSize);
-  if (isPassed) panel.scrollTop += frame.getBoundingClientRect().bottom - before.bottom;
-}
-
-/** Whether the picture's upper edge has left the view. */
-function isScrolledPast(frame: Element, panel: HTMLElement): boolean {
-  const boxOf = (element?: Element | null) => element?.getBoundingClientRect();
-  // The panel may itself be scrolled out of the page, and the page's tabs may stick to its top.
-  const page = scrollerAround(panel.parentElement);
-  const tabs = frame.closest('[role=tabpanel]')?.previousElementSibling;
-  const edges = [boxOf(panel)?.top, boxOf(page)?.top, boxOf(tabs)?.bottom];
-  return edges.some((edge = 0) => frame.getBoundingClientRect().top < edge);
 }
 
 /** Opens the photo viewer with all of the body's pictures that aren't links. */

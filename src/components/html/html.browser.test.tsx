@@ -5,6 +5,7 @@ import { useDesign } from '@/core/design/DesignContext';
 import { PageStackView } from '@/core/navigation/PageStackView';
 import { KivRouter, pageStack } from '@/core/router/kivRouter';
 import square from '../../../panel/media/square-1.webp?url';
+import { StaticTabs } from '../tabs/StaticTabs';
 import { show } from '../testing/stage';
 import { KivHtmlView } from './KivHtmlView';
 
@@ -82,30 +83,45 @@ test('a body keeps button labels and picture sizes, and does not overflow', asyn
   expect(body.scrollWidth).toBe(body.clientWidth);
 });
 
-test.each([
-  ['the page does not move for a reader who has only passed what is above the text', 300, 280],
-  ['the text does not move once the upper edge has left the view', 0, 40],
-])('when a picture takes its own size, %s', async (_, above, scrolled) => {
-  const lines = '<p>سطر</p>'.repeat(60);
+interface Place {
+  /** Where the picture is, in pixels below the tabs. */
+  top: number;
+  style?: string;
+  height?: number;
+  linesAbove?: number;
+}
+
+test.each<[string, 'text' | 'picture', Place]>([
+  ['the text below it stays in place', 'text', { top: 5 }],
+  ['the text beside it stays in place', 'text', { top: -5, style: 'float: right; width: 50%' }],
+  ['it stays in place if it fills the view', 'picture', { top: -30, height: 200 }],
+  ['it stays in place at the start of a tab', 'picture', { top: 10, linesAbove: 0 }],
+])('when a picture takes its own size, %s', async (_, still, place) => {
+  const { top, style = '', height = 600, linesAbove = 30 } = place;
+  const lines = (count: number) => '<p>سطر</p>'.repeat(count);
+  const picture = `<img src="${square}?${top}" style="${style}">`;
+  const html = `${lines(linesAbove)}${picture}<p>پس از تصویر</p>${lines(60)}`;
   show(
-    <main style={{ height: 600, overflowY: 'auto', display: 'none' }}>
-      <div style={{ height: above }} />
-      <Body html={`<img src="${square}?${scrolled}"><p>پس از تصویر</p>${lines}`} />
+    <main style={{ height, overflowY: 'auto', display: 'none' }}>
+      <div style={{ height: 300 }} />
+      <StaticTabs sticky tabs={[{ title: 'توضیحات', body: <Body html={html} /> }]} />
     </main>,
   );
   await expect.element(text('پس از تصویر')).toBeInTheDocument();
-  const picture = document.querySelector('button') as Element;
-  const shape = () => picture.clientWidth / picture.clientHeight;
-  const topOf = (element: Element) => element.getBoundingClientRect().top;
-  // Hidden pictures don't load, so this one still has its frame when it is scrolled past.
+  const frame = document.querySelector('[data-body] button') as Element;
+  const shape = () => frame.clientWidth / frame.clientHeight;
+  const boxOf = (element: Element) => element.getBoundingClientRect();
+  // Hidden pictures don't load, so this one still has its frame when it is scrolled to.
   const scroller = document.querySelector('main') as HTMLElement;
   scroller.style.display = 'block';
-  scroller.scrollTop = scrolled;
-  const still = scrolled > above ? text('پس از تصویر').element() : picture;
-  const before = topOf(still);
+  scroller.scrollTop = 300;
+  const tabs = document.querySelector('[role=tabpanel]')?.previousElementSibling as Element;
+  scroller.scrollTop += boxOf(frame).top - boxOf(tabs).bottom - top;
+  const watched = still === 'text' ? text('پس از تصویر').element() : frame;
+  const before = boxOf(watched).top;
   expect(shape()).toBeCloseTo(1.5);
   await expect.poll(shape).toBeCloseTo(1);
-  expect(topOf(still)).toBeCloseTo(before, 0);
+  expect(boxOf(watched).top).toBeCloseTo(before, 0);
 });
 
 test('embedded buttons, media and frames work, and a covered page drops its frames', async () => {
