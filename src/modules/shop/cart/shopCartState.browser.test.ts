@@ -109,6 +109,8 @@ test('an accepted code survives restarts until its user leaves', async () => {
   replies = [grants(300)];
   await state.checkDiscountCode('FIRST1');
   expect([codeAfterRestart(), codeAfterRestart()]).toEqual(['FIRST1', 'FIRST1']);
+  // A user whom another test file has left signed in would send a session check.
+  await LoginController.remove();
   await restoreSession();
   await LoginController.add({ userId: '7', sessionKey: 'key' });
   expect(state.discount.value?.code).toBe('FIRST1');
