@@ -89,6 +89,8 @@ interface Place {
   style?: string;
   height?: number;
   linesAbove?: number;
+  /** The text below the picture isn't part of its body. */
+  isLast?: boolean;
 }
 
 test.each<[string, 'text' | 'picture', Place]>([
@@ -96,15 +98,20 @@ test.each<[string, 'text' | 'picture', Place]>([
   ['the text beside it stays in place', 'text', { top: -5, style: 'float: right; width: 50%' }],
   ['it stays in place if it fills the view', 'picture', { top: -30, height: 200 }],
   ['it stays in place at the start of a tab', 'picture', { top: 10, linesAbove: 0 }],
+  ['it stays in place below other pictures', 'picture', { top: 80, style: 'margin-top: 80px' }],
+  ['it stays in place at the end of its body', 'picture', { top: 15, isLast: true }],
 ])('when a picture takes its own size, %s', async (_, still, place) => {
-  const { top, style = '', height = 600, linesAbove = 30 } = place;
+  const { top, style = '', height = 600, linesAbove = 30, isLast } = place;
   const lines = (count: number) => '<p>سطر</p>'.repeat(count);
   const picture = `<img src="${square}?${top}" style="${style}">`;
-  const html = `${lines(linesAbove)}${picture}<p>پس از تصویر</p>${lines(60)}`;
+  const start = `${lines(linesAbove)}${picture}`;
+  const end = `<p>پس از تصویر</p>${lines(60)}`;
+  const bodies = isLast ? [start, end] : [start + end];
+  const body = bodies.map((html) => <Body key={html} html={html} />);
   show(
     <main style={{ height, overflowY: 'auto', display: 'none' }}>
       <div style={{ height: 300 }} />
-      <StaticTabs sticky tabs={[{ title: 'توضیحات', body: <Body html={html} /> }]} />
+      <StaticTabs sticky tabs={[{ title: 'توضیحات', body }]} />
     </main>,
   );
   await expect.element(text('پس از تصویر')).toBeInTheDocument();

@@ -1,6 +1,6 @@
 import { scrollerAround } from '../page/scrollerAround';
 
-/** What is being read: the part of the content between two positions on the screen. */
+/** What is being read: the lines of the content that reach into this part of the screen. */
 interface View {
   content: Element;
   top: number;
@@ -10,6 +10,9 @@ interface View {
 /** A line of which fewer pixels are visible isn't being read. */
 const leastVisible = 10;
 
+/** With more room than this above a picture, something else is in view there, and stays by itself. */
+const leastAbove = 40;
+
 /**
  * Resizes a picture without moving what is being read: the first line of text in view stays in
  * place or, if there is none, the picture itself.
@@ -17,13 +20,25 @@ const leastVisible = 10;
 export function keepReadingPosition(picture: Element, resize: () => void): void {
   const panel = scrollerAround(picture.closest('[data-body]'));
   const view = panel && viewOf(panel);
+  const { top, bottom } = boxOf(picture);
   // A picture below the view moves nothing in it.
-  if (!view || boxOf(picture).top > view.bottom) return resize();
-  const still = findLine(view.content, view) ?? picture;
-  const edge = boxOf(picture).bottom < view.top ? 'bottom' : 'top';
+  if (!view || top > view.bottom) return resize();
+  const still = lineBeingRead(picture, view) ?? picture;
+  // A picture above the view keeps its lower edge, and with it all that follows.
+  const edge = bottom < view.top ? 'bottom' : 'top';
   const before = boxOf(still)[edge];
   resize();
   panel.scrollTop += boxOf(still)[edge] - before;
+}
+
+/** Returns the first line in view, unless the reader looks at the picture or at something above it. */
+function lineBeingRead(picture: Element, view: View): Range | undefined {
+  const above = boxOf(picture).top - view.top;
+  if (above > leastAbove) return undefined;
+  const line = findLine(view.content, view);
+  // Below a picture whose start is in view, the page's other texts, such as counters, don't count.
+  const isOwn = picture.closest('[data-body]')?.contains(line?.startContainer ?? null);
+  return above < 0 || isOwn ? line : undefined;
 }
 
 const boxOf = (part: Element | Range) => part.getBoundingClientRect();
@@ -44,26 +59,43 @@ function viewOf(panel: HTMLElement): View | null {
 }
 
 /** Returns the first line of text in view. Skips whole elements, because a post can be very long. */
-function findLine(parent: Element, view: View): Range | undefined {
-  for (const node of parent.childNodes) {
-    const part = node instanceof Element ? node : document.createRange();
-    if (part instanceof Range) part.selectNodeContents(node);
-    const { top, bottom } = boxOf(part);
-    if (bottom < view.top || top > view.bottom) continue;
-    const line = part instanceof Range ? positionIn(part, view.top) : findLine(part, view);
+function findLine(node: Node, view: View): Range | undefined {
+  if (node instanceof Text && node.data.trim()) {
+    return isInView(rangeOf(node), view) ? firstCharacter(node, view.top) : undefined;
+  }
+  if (!(node instanceof Element && isInView(node, view))) return undefined;
+  for (const child of node.childNodes) {
+    const line = findLine(child, view);
     if (line) return line;
   }
   return undefined;
 }
 
+function isInView(part: Element | Range, view: View): boolean {
+  const { top, bottom } = boxOf(part);
+  return bottom >= view.top && top <= view.bottom;
+}
+
+function rangeOf(text: Text): Range {
+  const range = document.createRange();
+  range.selectNodeContents(text);
+  return range;
+}
+
 /**
- * Returns a position in the text's first line in view. It stays with its word if the text wraps
- * differently beside the resized picture.
+ * Returns the first character of the text that reaches below `top`. Its line can be followed even if
+ * the text wraps differently beside the resized picture. `caretRangeFromPoint` is far slower.
  */
-function positionIn(text: Range, top: number): Range {
-  const line = [...text.getClientRects()].find(({ bottom }) => bottom >= top) as DOMRect;
-  const position = document.caretRangeFromPoint(line.right - 5, line.bottom - 5);
-  // A dialog can cover the text.
-  const isFound = position && text.isPointInRange(position.startContainer, position.startOffset);
-  return isFound ? position : text;
+function firstCharacter(text: Text, top: number): Range {
+  const range = rangeOf(text);
+  let [first, last] = [0, text.length - 1];
+  while (first < last) {
+    const middle = Math.floor((first + last) / 2);
+    range.setEnd(text, middle + 1);
+    if (boxOf(range).bottom < top) first = middle + 1;
+    else last = middle;
+  }
+  range.setEnd(text, first + 1);
+  range.setStart(text, first);
+  return range;
 }
