@@ -37,7 +37,7 @@ export const ShopProductForCheckDiscountReq = ({ sells }: Shop, line: ShopCart) 
 
 /**
  * Checks the lines and a discount code with the panel, and stores the current offers. Returns
- * undefined on failure, or null if the panel has answered, but not in a form that can be read.
+ * undefined if the panel hasn't answered, and null if its answer can't be used.
  */
 export async function checkShopCart(
   shop: Shop,

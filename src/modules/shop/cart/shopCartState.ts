@@ -44,6 +44,10 @@ export interface Refusal {
 export const contentsOf = (lines: ShopCart[]): string =>
   lines.map((line) => [keyOf(line), line.count, line.price, line.discountPrice]).join(';');
 
+/** Identifies what the panel is asked about a code. It gets no prices. */
+const checkOf = (code: string, lines: ShopCart[]): string =>
+  [code, ...lines.map((line) => `${keyOf(line)} ${line.count}`)].join(';');
+
 export const shopCartState = perInstance((shop: Shop) => new ShopCartState(shop));
 
 /** The shop's setting, its discount code, and the checks that lead from a cart to an order. */
@@ -52,7 +56,7 @@ export class ShopCartState {
   readonly discount = new BlocSubject<Discount | undefined>(undefined);
   /** An order has failed since the reduction was granted, so the panel must confirm it. */
   #isInDoubt = false;
-  /** The codes refused since the cart was opened, each with the `contentsOf` its lines. */
+  /** The `checkOf` each code that was refused since the cart was opened. */
   readonly #refusals = new Set<string>();
   #lastCheck: Promise<unknown> = Promise.resolve();
 
@@ -78,8 +82,7 @@ export class ShopCartState {
 
   /** Whether the code is the accepted one, or has been refused for these lines. */
   isAnswered(code: string, lines: ShopCart[]): boolean {
-    const accepted = this.discount.value?.code;
-    return code === accepted || this.#refusals.has(`${code} ${contentsOf(lines)}`);
+    return code === this.discount.value?.code || this.#refusals.has(checkOf(code, lines));
   }
 
   /** For a cart that is opened anew: a code that is typed again is checked again. */
@@ -177,14 +180,13 @@ export class ShopCartState {
     const before = departures.value;
     const lines = await this.#lines();
     const check = await checkShopCart(this.shop, lines, code);
-    const grantedFor = contentsOf(lines);
     if (check?.status === 'success' && departures.value === before) {
       tabPreferences.set(codePreference(this.shop), code);
-      this.discount.add({ code, reduction: check.totalDiscount, grantedFor });
+      this.discount.add({ code, reduction: check.totalDiscount, grantedFor: contentsOf(lines) });
       this.#isInDoubt = false;
     }
-    const isRefused = check === null || (check && check.status !== 'success');
-    if (isRefused) this.#refusals.add(`${code} ${grantedFor}`);
+    const isRefused = check !== undefined && check?.status !== 'success';
+    if (isRefused) this.#refusals.add(checkOf(code, lines));
     return check;
   }
 
