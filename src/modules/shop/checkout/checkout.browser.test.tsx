@@ -157,6 +157,16 @@ test('invoices are requested for a signed-in user only, and a failure is no empt
 
 const checkout = `${goodsShop.directory}/address/1000/sku`;
 
+/** Sends the address form, and closes the dialog that waits for the reply. */
+async function orderOnDelivery() {
+  await button('ادامه فرایند خرید').last().click();
+  await button('پرداخت هنگام تحویل').click();
+  const dialog = page.getByText('لطفا منتظر بمانید');
+  await expect.element(dialog).toBeVisible();
+  pageStack.pop();
+  await expect.element(dialog).not.toBeInTheDocument();
+}
+
 test.each([
   ['the success page, in the checkout', checkout, button('بازگشت به صفحه اصلی')],
   ['a message, on another page', 'videos/factors_list_str1', page.getByRole('alert')],
@@ -168,12 +178,7 @@ test.each([
   replies = { shopGeneral: { setting: {} }, checkShopCart: { allProducts: [] }, pay };
   await shopCartState(goodsShop).setting.getWithCurrentState();
   open(checkout);
-  await button('ادامه فرایند خرید').last().click();
-  await button('پرداخت هنگام تحویل').click();
-  const dialog = page.getByText('لطفا منتظر بمانید');
-  await expect.element(dialog).toBeVisible();
-  pageStack.pop();
-  await expect.element(dialog).not.toBeInTheDocument();
+  await orderOnDelivery();
   open(next);
   accept({ status: true });
   await expect.element(success).toBeVisible();
@@ -193,12 +198,7 @@ test('the cart shows why an order has failed, not that its discount code is unco
   open(`${goodsShop.directory}/shop_cart`);
   await expect.element(page.getByText('مبلغ تخفیف')).toBeVisible();
   open(`${goodsShop.directory}/address/900/sku`);
-  await button('ادامه فرایند خرید').last().click();
-  await button('پرداخت هنگام تحویل').click();
-  const dialog = page.getByText('لطفا منتظر بمانید');
-  await expect.element(dialog).toBeVisible();
-  pageStack.pop();
-  await expect.element(dialog).not.toBeInTheDocument();
+  await orderOnDelivery();
   pageStack.pop();
   await expect.element(page.getByLabelText('کد تخفیف')).toBeVisible();
   replies = {};
