@@ -35,18 +35,24 @@ export function useCodeForm(state: ShopCartState): CodeForm {
   return { id: useId(), form, state };
 }
 
-/** Submits a typed code that is still unanswered. Returns true once that has ended, or false at once. */
+/**
+ * Submits a typed code that is still unanswered. Returns whether the user has to see the outcome
+ * before the order goes on.
+ */
 export async function submitTypedCode(
   { id, form, state }: CodeForm,
   lines: ShopCart[],
 ): Promise<boolean> {
-  const { code = '', tooShort } = form.entries.value as Record<string, string>;
+  const { code = '', tooShort, failed } = form.entries.value as Record<string, string>;
   const typed = code.trim();
-  const isAnswered = !typed || typed === tooShort || state.isAnswered(typed, lines);
-  if (isAnswered && !form.sending.value) return false;
+  const isAnswered = () => !typed || typed === tooShort || state.isAnswered(typed, lines);
+  if (isAnswered() && !form.sending.value) return false;
   (document.getElementById(id) as HTMLFormElement).requestSubmit();
   await form.sending.until((sending) => !sending);
-  return true;
+  const answered = isAnswered();
+  form.change({ failed: answered ? '' : typed });
+  // The second failure doesn't stop the order: in an outage, its own check fails too.
+  return answered || typed !== failed;
 }
 
 /** The message goes when the user leaves the cart: it would cover the address form. */

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { ApiMan, type ApiResult, isReady } from '@/core/api/apiMan';
+import { ApiMan, isReady } from '@/core/api/apiMan';
 import { count, list, text } from '@/core/api/fields';
 import { panelUrl } from '@/core/api/panelUrl';
 import type { Shop } from '../record';
@@ -37,25 +37,21 @@ export const ShopProductForCheckDiscountReq = ({ sells }: Shop, line: ShopCart) 
 
 /**
  * Checks the lines and a discount code with the panel, and stores the current offers. Returns
- * undefined if the panel hasn't answered, and null if its answer can't be used.
+ * undefined on failure.
  */
 export async function checkShopCart(
   shop: Shop,
   lines: ShopCart[],
   code = '',
-): Promise<CartCheck | null | undefined> {
+): Promise<CartCheck | undefined> {
   const products = lines.map((line) => ShopProductForCheckDiscountReq(shop, line));
   const setup = { url: panelUrl(shop, 'checkShopCart'), schema: ShopCheckDiscountCodeRes };
   const result = await ApiMan.get(setup, { cart: { products, discount_code: code } });
   const reply = isReady(result) ? result.resData : undefined;
-  if (!reply) return isAnswer(result) ? null : undefined;
+  if (!reply) return undefined;
   const changes = await Promise.all((reply.allProducts ?? []).map((each) => apply(shop, each)));
   return { ...reply, changed: changes.includes(true) };
 }
-
-/** A server error is an outage. */
-const isAnswer = ({ statusCode, unreadStatus = statusCode }: ApiResult<unknown>): boolean =>
-  unreadStatus > 0 && unreadStatus < 500;
 
 function apply(shop: Shop, product: ShopCheckDiscountProductRes): Promise<boolean> {
   const { id, real_price: price, discount_price: discountPrice } = product;

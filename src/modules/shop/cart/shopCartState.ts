@@ -185,8 +185,7 @@ export class ShopCartState {
       this.discount.add({ code, reduction: check.totalDiscount, grantedFor: contentsOf(lines) });
       this.#isInDoubt = false;
     }
-    const isRefused = check !== undefined && check?.status !== 'success';
-    if (isRefused) this.#refusals.add(checkOf(code, lines));
+    if (check && check.status !== 'success') this.#refusals.add(checkOf(code, lines));
     return check;
   }
 

@@ -210,13 +210,11 @@ test('the cart shows why an order has failed, not that its discount code is unco
 });
 
 const refused = { status: 'failed' };
-const unreadable = { status: 'success', totalDiscount: 'a tenth' };
 
 test.each<[string, string, object | undefined, number, string[]]>([
-  ['checked again after an outage', 'NARVIL10', undefined, 1, ['NARVIL10', 'NARVIL10']],
+  ['checked again after a failure', 'NARVIL10', undefined, 1, ['NARVIL10', 'NARVIL10', '']],
   ['checked again for a larger cart', 'NARVIL10', refused, 2, ['NARVIL10', 'NARVIL10']],
   ['not checked again for the same cart', 'NARVIL10', refused, 1, ['NARVIL10', '']],
-  ['not checked again after an unreadable answer', 'NARVIL10', unreadable, 1, ['NARVIL10', '']],
   ['not checked if it is too short', 'NAR', refused, 1, ['']],
 ])('before an order, a typed code is %s', async (_, code, reply, count, checked) => {
   const line = sampleLine({ pageId: goodsShop.id });
