@@ -86,27 +86,36 @@ test('a body keeps button labels and picture sizes, and does not overflow', asyn
 interface Place {
   /** Where the picture is, in pixels below the tabs. */
   top: number;
+  src?: string;
   style?: string;
   height?: number;
   linesAbove?: number;
+  /** The source of a loaded picture that follows. */
+  next?: string;
   /** The text below the picture isn't part of its body. */
   isLast?: boolean;
 }
 
-test.each<[string, 'text' | 'picture', Place]>([
+const small = '/assets/icon/favicon.png';
+
+test.each<[string, 'text' | 'picture' | 'text above' | 'next', Place]>([
   ['the text below it stays in place', 'text', { top: 5 }],
   ['the text beside it stays in place', 'text', { top: -5, style: 'float: right; width: 50%' }],
+  ['the text above it stays in place', 'text above', { top: 80, src: small }],
+  ['a loaded picture below it stays in place', 'next', { top: -200, height: 200, next: square }],
+  ['the text below its row stays in place', 'text', { top: -20, style: 'width: 50%', next: small }],
   ['it stays in place if it fills the view', 'picture', { top: -30, height: 200 }],
   ['it stays in place at the start of a tab', 'picture', { top: 10, linesAbove: 0 }],
   ['it stays in place below other pictures', 'picture', { top: 80, style: 'margin-top: 80px' }],
-  ['it stays in place at the end of its body', 'picture', { top: 15, isLast: true }],
+  ['it stays in place at the end of its body', 'picture', { top: 4, isLast: true }],
 ])('when a picture takes its own size, %s', async (_, still, place) => {
-  const { top, style = '', height = 600, linesAbove = 30, isLast } = place;
+  const { top, src = `${square}?${top}`, style = '', height = 600, linesAbove = 30 } = place;
   const lines = (count: number) => '<p>سطر</p>'.repeat(count);
-  const picture = `<img src="${square}?${top}" style="${style}">`;
-  const start = `${lines(linesAbove)}${picture}`;
+  const above = still === 'text above' ? '<b>پیش از تصویر</b>' : '';
+  const below = place.next ? `<img src="${place.next}">` : '';
+  const start = `${lines(linesAbove)}${above}<img src="${src}" style="${style}">${below}`;
   const end = `<p>پس از تصویر</p>${lines(60)}`;
-  const bodies = isLast ? [start, end] : [start + end];
+  const bodies = place.isLast ? [start, end] : [start + end];
   const body = bodies.map((html) => <Body key={html} html={html} />);
   show(
     <main style={{ height, overflowY: 'auto', display: 'none' }}>
@@ -118,13 +127,21 @@ test.each<[string, 'text' | 'picture', Place]>([
   const frame = document.querySelector('[data-body] button') as Element;
   const shape = () => frame.clientWidth / frame.clientHeight;
   const boxOf = (element: Element) => element.getBoundingClientRect();
-  // Hidden pictures don't load, so this one still has its frame when it is scrolled to.
+  // Hidden pictures load only if they are eager, so this one still has its frame when it is scrolled to.
+  frame.nextElementSibling?.querySelector('img')?.setAttribute('loading', 'eager');
+  await expect.poll(() => frame.nextElementSibling?.matches('[data-loaded=false]')).toBeFalsy();
   const scroller = document.querySelector('main') as HTMLElement;
   scroller.style.display = 'block';
   scroller.scrollTop = 300;
   const tabs = document.querySelector('[role=tabpanel]')?.previousElementSibling as Element;
   scroller.scrollTop += boxOf(frame).top - boxOf(tabs).bottom - top;
-  const watched = still === 'text' ? text('پس از تصویر').element() : frame;
+  const parts = {
+    text: text('پس از تصویر').element(),
+    picture: frame,
+    'text above': frame.previousElementSibling,
+    next: frame.nextElementSibling,
+  };
+  const watched = parts[still] as Element;
   const before = boxOf(watched).top;
   expect(shape()).toBeCloseTo(1.5);
   await expect.poll(shape).toBeCloseTo(1);

@@ -10,19 +10,18 @@ interface View {
 /** A line of which fewer pixels are visible isn't being read. */
 const leastVisible = 10;
 
-/** With more room than this above a picture, something else is in view there, and stays by itself. */
+/** With more room than this above a picture, something else is in view there. Only tables move it. */
 const leastAbove = 40;
 
 /**
- * Resizes a picture without moving what is being read: the first line of text in view stays in
+ * Resizes a picture without moving what is being read: the first line or photo in view stays in
  * place or, if there is none, the picture itself.
  */
 export function keepReadingPosition(picture: Element, resize: () => void): void {
   const panel = scrollerAround(picture.closest('[data-body]'));
   const view = panel && viewOf(panel);
   const { top, bottom } = boxOf(picture);
-  // A picture below the view moves nothing in it.
-  if (!view || top > view.bottom) return resize();
+  if (!view || top > view.top + leastAbove) return resize();
   const still = lineBeingRead(picture, view) ?? picture;
   // A picture above the view keeps its lower edge, and with it all that follows.
   const edge = bottom < view.top ? 'bottom' : 'top';
@@ -31,14 +30,17 @@ export function keepReadingPosition(picture: Element, resize: () => void): void 
   panel.scrollTop += boxOf(still)[edge] - before;
 }
 
-/** Returns the first line in view, unless the reader looks at the picture or at something above it. */
+/** Returns the first line or photo in view, unless the reader looks at the picture. */
 function lineBeingRead(picture: Element, view: View): Range | undefined {
-  const above = boxOf(picture).top - view.top;
-  if (above > leastAbove) return undefined;
-  const line = findLine(view.content, view);
+  const { top, bottom } = boxOf(picture);
+  const isPassed = top < view.top - leastVisible;
+  // Below a passed picture, a finished one counts as a line, too. The pixel allows for rounding.
+  const isPhoto = (part: Element) =>
+    isPassed && part.matches('[data-loaded=true][data-sized=true]') && boxOf(part).top > bottom - 1;
+  const line = findLine(view.content, view, isPhoto);
   // Below a picture whose start is in view, the page's other texts, such as counters, don't count.
   const isOwn = picture.closest('[data-body]')?.contains(line?.startContainer ?? null);
-  return above < 0 || isOwn ? line : undefined;
+  return isPassed || isOwn ? line : undefined;
 }
 
 const boxOf = (part: Element | Range) => part.getBoundingClientRect();
@@ -58,14 +60,15 @@ function viewOf(panel: HTMLElement): View | null {
   return { content: tab ?? panel, top: top + leastVisible, bottom: bottom - leastVisible };
 }
 
-/** Returns the first line of text in view. Skips whole elements, because a post can be very long. */
-function findLine(node: Node, view: View): Range | undefined {
+/** Returns the first line or photo in view. Skips whole elements, because a post can be very long. */
+function findLine(node: Node, view: View, isPhoto: (part: Element) => boolean): Range | undefined {
   if (node instanceof Text && node.data.trim()) {
     return isInView(rangeOf(node), view) ? firstCharacter(node, view.top) : undefined;
   }
   if (!(node instanceof Element && isInView(node, view))) return undefined;
+  if (isPhoto(node)) return rangeOf(node);
   for (const child of node.childNodes) {
-    const line = findLine(child, view);
+    const line = findLine(child, view, isPhoto);
     if (line) return line;
   }
   return undefined;
@@ -76,9 +79,9 @@ function isInView(part: Element | Range, view: View): boolean {
   return bottom >= view.top && top <= view.bottom;
 }
 
-function rangeOf(text: Text): Range {
+function rangeOf(node: Node): Range {
   const range = document.createRange();
-  range.selectNodeContents(text);
+  range.selectNodeContents(node);
   return range;
 }
 
