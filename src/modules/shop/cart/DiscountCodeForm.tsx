@@ -36,8 +36,8 @@ export function useCodeForm(state: ShopCartState): CodeForm {
 }
 
 /**
- * Submits a typed code that is still unanswered. Returns whether the user has to see the outcome
- * before the order goes on.
+ * Submits a typed code that is still unanswered. Returns whether the order may go on: after a check,
+ * it waits for the next tap, so that the user sees the outcome first.
  */
 export async function submitTypedCode(
   { id, form, state }: CodeForm,
@@ -46,13 +46,13 @@ export async function submitTypedCode(
   const { code = '', tooShort, failed } = form.entries.value as Record<string, string>;
   const typed = code.trim();
   const isAnswered = () => !typed || typed === tooShort || state.isAnswered(typed, lines);
-  if (isAnswered() && !form.sending.value) return false;
+  if (isAnswered() && !form.sending.value) return true;
   (document.getElementById(id) as HTMLFormElement).requestSubmit();
   await form.sending.until((sending) => !sending);
   const answered = isAnswered();
   form.change({ failed: answered ? '' : typed });
   // The second failure doesn't stop the order: in an outage, its own check fails too.
-  return answered || typed !== failed;
+  return !answered && typed === failed;
 }
 
 /** The message goes when the user leaves the cart: it would cover the address form. */

@@ -77,12 +77,8 @@ function CheckoutButton({ shop, setting, codeForm }: CartProps) {
   const design = useDesign();
   const { lines } = useShopCart(shop.id);
   const [busy, run] = useAction();
-  // The user sees the answer to a typed code first. The next tap goes on.
-  const start = () =>
-    run(
-      async () =>
-        (await submitTypedCode(codeForm, lines)) || startCheckout({ shop, setting, design }),
-    );
+  const submitCode = () => submitTypedCode(codeForm, lines);
+  const start = () => run(() => startCheckout({ shop, setting, design }, submitCode));
   return <ContinueButton busy={busy} onTap={start} />;
 }
 

@@ -209,6 +209,25 @@ test('the cart shows why an order has failed, not that its discount code is unco
   await expect.element(page.getByRole('alert')).toHaveTextContent('پاسخی نرسید');
 });
 
+/** Opens a cart of one line, types the code and taps the order's button. */
+async function orderWithCode(code: string) {
+  const line = sampleLine({ pageId: goodsShop.id });
+  await ShopCartController.addItemToShopCart(line);
+  await shopCartState(goodsShop).setting.getWithCurrentState();
+  open(`${goodsShop.directory}/shop_cart`, { pushReplacement: true });
+  await page.getByLabelText('کد تخفیف').last().fill(code);
+  const order = button('ادامه فرایند خرید').last();
+  await order.click();
+  return { line, order };
+}
+
+/** The codes that the panel has been asked about. The check of an order has none. */
+const checkedCodes = () =>
+  vi
+    .mocked(fetch)
+    .mock.calls.filter(([url]) => String(url).includes('/checkShopCart/'))
+    .map(([, request]) => JSON.parse(String(request?.body)).cart.discount_code);
+
 const refused = { status: 'failed' };
 
 test.each<[string, string, object | undefined, number, string[]]>([
@@ -217,21 +236,28 @@ test.each<[string, string, object | undefined, number, string[]]>([
   ['not checked again for the same cart', 'NARVIL10', refused, 1, ['NARVIL10', '']],
   ['not checked if it is too short', 'NAR', refused, 1, ['']],
 ])('before an order, a typed code is %s', async (_, code, reply, count, checked) => {
-  const line = sampleLine({ pageId: goodsShop.id });
-  await ShopCartController.addItemToShopCart(line);
   replies = { shopGeneral: { setting: {} }, ...(reply && { checkShopCart: reply }) };
-  await shopCartState(goodsShop).setting.getWithCurrentState();
-  open(`${goodsShop.directory}/shop_cart`, { pushReplacement: true });
-  await page.getByLabelText('کد تخفیف').last().fill(code);
-  const order = button('ادامه فرایند خرید').last();
-  await order.click();
+  const { line, order } = await orderWithCode(code);
   await ShopCartController.addItemToShopCart({ ...line, count });
   await order.click();
-  const checks = () =>
-    vi.mocked(fetch).mock.calls.filter(([url]) => String(url).includes('/checkShopCart/'));
-  const codes = () =>
-    checks().map(([, request]) => JSON.parse(String(request?.body)).cart.discount_code);
-  await expect.poll(codes).toEqual(checked);
+  await expect.poll(checkedCodes).toEqual(checked);
+});
+
+test('leaving the cart while a typed code is checked cancels the order', async () => {
+  replies = { shopGeneral: { setting: {} } };
+  const { order } = await orderWithCode('NARVIL10');
+  await expect.element(page.getByRole('alert')).toHaveTextContent('خطا');
+  let fail = (_: Error) => {};
+  const checkShopCart = new Promise<object>((_, reject) => (fail = reject));
+  replies = { checkShopCart };
+  await order.click();
+  open('videos/factors_list_str1');
+  await expect.element(button('رفتن به صفحه ورود')).toBeVisible();
+  fail(new Error('offline'));
+  await expect.element(page.getByRole('alert')).toHaveTextContent('کد تخفیف: خطا');
+  // The time in which the order would have gone on.
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(checkedCodes()).toEqual(['NARVIL10', 'NARVIL10']);
 });
 
 const bought = (download_video: string) => ({

@@ -9,11 +9,20 @@ import { type Order, shopCartState } from '../cart/shopCartState';
 import { getLoggedInUserData, ShopUserPaymentInfoReq } from './buyer';
 import { agreedAmount, type Checkout, goToBank, showRefusal } from './goToBank';
 
-/** The cart's button: checks the cart, then asks for the address of goods or the payment of videos. */
-export async function startCheckout(checkout: Checkout): Promise<unknown> {
+/**
+ * The cart's button: submits a typed code, checks the cart, then asks for the address of goods or the
+ * payment of videos. `submitCode` resolves with whether the order may go on.
+ */
+export async function startCheckout(
+  checkout: Checkout,
+  submitCode: () => Promise<boolean>,
+): Promise<unknown> {
   const { shop, setting } = checkout;
   const { top } = pageStack;
-  const order = await during(startVisit(), shopCartState(shop).shopCartRequiredChanges(setting));
+  const visit = startVisit();
+  const order =
+    (await during(visit, submitCode())) &&
+    (await during(visit, shopCartState(shop).shopCartRequiredChanges(setting)));
   // The next step doesn't open over the side menu either.
   if (!order || pageStack.top !== top) return undefined;
   if ('refusal' in order) return showRefusal(order);
