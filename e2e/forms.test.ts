@@ -48,11 +48,11 @@ const forms: Record<string, FormCase> = {
   'an answer to a ticket': {
     route: `${support}/message_list/${idOf('support', 'ticket', 1)}`,
     signedIn: true,
-    typed: { 'پاسخ شما': 'هنوز درست نشده' },
+    typed: { 'پاسخ شما': 'باز هم قطع شد' },
     button: 'ارسال',
     request: '"addAnswer":',
     title: 'پاسخ تیکت',
-    stored: 'هنوز درست نشده',
+    stored: 'باز هم قطع شد',
   },
   'a profile': {
     route: `${account}/edit_profile`,
