@@ -5,6 +5,13 @@ import { type Cast, fillIn } from './words.ts';
 const picture = (random: Random): string =>
   `<img src="/media/wide-${random.below(18) + 1}.webp" alt="">`;
 
+/** As an editor on a wide screen writes it, with sizes that no phone has room for. */
+const facts = [
+  ['روز', 'گروه مهمان', 'شروع برنامه', 'ظرفیت سالن'],
+  ['شنبه', 'شب‌های آبی', 'ساعت ۲۰:۳۰', '۱۲۰۰ نفر'],
+  ['سه‌شنبه', 'ایستگاه آخر', 'ساعت ۲۱', '۸۰۰ نفر'],
+].map((row) => `<tr>${row.map((fact) => `<td style="width: 25%">${fact}</td>`).join('')}</tr>`);
+
 const biographies = encodeURIComponent('module/xn_mgbb1a6d6a43cjgf/main');
 
 /** One of each supported element other than paragraphs and pictures. */
@@ -12,6 +19,9 @@ const rich = [
   '<h2>برنامه‌ی این هفته</h2>',
   '<ul><li>شنبه: گفت‌وگو با اعضای گروه</li><li>سه‌شنبه: پخش ویدیوی پشت صحنه</li></ul>',
   '<p><b>نکته:</b> بلیت‌ها فقط از <a href="https://example.com/tickets">صفحه‌ی فروش</a> عرضه می‌شود.</p>',
+  `<table border="1" style="width: 640px; height: 54px"><tbody>${facts.join('')}</tbody></table>`,
+  '<p><img src="/media/square-4.webp" alt="" width="300" height="300" style="float: left; margin: 6px 12px">' +
+    'خواننده‌ی گروه می‌گوید هر کدام از ترانه‌های تازه در شهری نوشته شده که آن سال از آن گذشته‌اند. بعضی از آن‌ها هنوز نام همان شهر را دارند. در این دو شب، همه‌ی آن‌ها برای اولین بار پشت سر هم اجرا می‌شوند و تماشاگران ترتیبشان را انتخاب می‌کنند.</p>',
   '<iframe src="/media/clip.mp4"></iframe>',
   '<p style="font-size: skeleton; text-align: center">تصویر زیر به صفحه‌ی آلبوم می‌رود.</p>',
   '<img src="/media/square-9.webp" alt="جلد آلبوم" data-href="https://example.com/album">',
