@@ -14,7 +14,8 @@ interface BodyPictureProps {
   href?: string;
 }
 
-type Size = Pick<CSSProperties, 'width' | 'aspectRatio'>;
+/** `--shape` is the aspect ratio again, for a width that depends on it. */
+type Size = Pick<CSSProperties, 'width' | 'aspectRatio'> & { '--shape': number };
 
 /** The sizes of the pictures seen so far, so that their space is reserved on the next visit. */
 const seen = new Map<string, Size>();
@@ -30,7 +31,8 @@ export function BodyPicture({ src, alt = '', style, href }: BodyPictureProps) {
     const takeSize = () => {
       const { naturalWidth: width, naturalHeight: height } = image;
       if (!width || !height) return;
-      seen.set(src, { width, aspectRatio: width / height });
+      const shape = width / height;
+      seen.set(src, { width, aspectRatio: shape, '--shape': shape });
       const resize = () => flushSync(() => setSize(seen.get(src)));
       keepReadingPosition(frame.current as Element, resize);
     };

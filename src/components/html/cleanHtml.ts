@@ -1,6 +1,7 @@
 import createPurifier from 'dompurify';
 import { isExternalUrl } from '@/core/device/launcher';
 import { assetUrl } from '../image/assetUrl';
+import { fitsPhone, widestOnPhone } from './fitsPhone';
 
 /**
  * The allowed content: text, tables, pictures, media, frames and route buttons. Scripts, inputs,
@@ -33,15 +34,23 @@ const assetPrefix = 'asset://assets/';
 
 const purifier = createPurifier(window);
 
-purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
+purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   const { attrName, attrValue } = attribute;
-  if (attrName === 'style') attribute.attrValue = cleanStyle(attrValue);
+  if (attrName === 'style') attribute.attrValue = cleanStyle(attrValue, element);
+  if (!fitsPhone(element, attrName, attrValue)) attribute.keepAttr = false;
   if (attrValue.startsWith(assetPrefix)) {
     attribute.attrValue = assetUrl(attrValue.slice(assetPrefix.length));
   } else if (attrName.endsWith('href') && attributes.includes(attrName)) {
     // DOMPurify would drop the schemes of other apps.
     attribute.forceKeepAttr = isExternalUrl(attrValue);
   }
+});
+
+// A URL may be broken in a table, or it would make its column wider than the screen.
+purifier.addHook('afterSanitizeElements', (node) => {
+  const url = node instanceof Text && /[!-~]{12}(?=[!-~]{12})/.exec(node.data);
+  if (!url || !node.parentElement?.closest('table')) return;
+  node.splitText(url.index + 12).before(document.createElement('wbr'));
 });
 
 /** Sanitises an HTML body from the panel, so that it can't run code or affect the app's layout. */
@@ -53,13 +62,15 @@ export function cleanHtml(html: string): string {
   });
 }
 
-function cleanStyle(written: string): string {
+function cleanStyle(written: string, element: Element): string {
   const { style } = document.createElement('span');
   // "skeleton" is the panel's keyword for the page's font size.
   style.cssText = written.replace(/(font-size\s*:\s*)skeleton/gi, '$1var(--text-font-size)');
+  style.maxWidth = widestOnPhone(element, style);
   return [...style]
     .map((name) => [name, style.getPropertyValue(name)] as const)
     .filter(([name, value]) => allowedStyles.test(name) && !value.startsWith('-'))
+    .filter(([name, value]) => fitsPhone(element, name, value))
     .map((pair) => pair.join(': '))
     .join('; ');
 }

@@ -83,6 +83,70 @@ test('a body keeps button labels and picture sizes, and does not overflow', asyn
   expect(body.scrollWidth).toBe(body.clientWidth);
 });
 
+const words = 'اعضای گروه برای علاقه‌مندان ترانه‌های تازه‌ای خواندند و نواختند';
+const photo = `<img src="${square}" width="300" height="300"`;
+const row = (...cells: string[]) =>
+  `<table><tr>${cells.map((cell) => `<td>${cell}</td>`).join('')}</tr></table>`;
+
+/** Returns the Persian words that are spread over several lines. A URL may be. */
+function brokenWords(): string[] {
+  const range = document.createRange();
+  const broken: string[] = [];
+  const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+  while (texts.nextNode()) {
+    const node = texts.currentNode as Text;
+    for (const { 0: word, index } of node.data.matchAll(/[^\s!-~]+/g)) {
+      range.setStart(node, index);
+      range.setEnd(node, index + word.length);
+      if (range.getClientRects().length > 1) broken.push(word);
+    }
+  }
+  return broken;
+}
+
+test.each([
+  ['a picture at the side', 185, `<p>${photo} style="float: left">${words}</p>`],
+  ['a picture with a caption', 185, `<figure style="float: left">${photo}>آواز</figure>${words}`],
+  ['a picture in a cell', 140, row(`${photo} style="max-width: 300px">`, words)],
+  ['a picture that fills its cell', 140, row(`<img src="${square}" style="width: 100%">`, words)],
+  ['a picture of its own size', 140, row(`<img src="${square}" style="width: auto">`, words)],
+  ['a picture with only a height', 140, row(`<img src="${square}" height="300">`, words)],
+  ['a picture alone in its row', 292, row(`<div style="width: 300px">${photo}></div>`)],
+  ['an icon beside a URL', 24, row(`<img src="${square}" height="24">`, '%D9%85'.repeat(40))],
+  ['a video in a cell', 140, row('<video src="a.mp4"></video>', words)],
+  ['a frame in a cell', 140, row('<iframe src="https://example.com/"></iframe>', words)],
+])('%s is %i pixels wide and leaves room for the text', async (_, width, html) => {
+  show(<Body html={html} />);
+  const media = () => document.querySelector('[data-body] :is(button, span:has(iframe))');
+  await expect.poll(() => media()?.clientWidth).toBeCloseTo(width, -1);
+  expect(brokenWords()).toEqual([]);
+  const body = document.querySelector('[data-body]') as Element;
+  expect(body.querySelector('table')?.scrollWidth ?? 0).toBeLessThanOrEqual(body.clientWidth);
+});
+
+test.each([
+  ['a text with a height', `<p style="height: 20px">${words}</p>`],
+  ['a table with a height', `<table height="20" style="height: 20px"><td>${words}</td></table>`],
+  ['a table at the side', `<table style="float: left; width: 20%"><td>${words}</td></table>`],
+  ['a table of many columns', row(...Array(9).fill(words))],
+])('%s can be read, and the next text stands below it', async (_, html) => {
+  show(<Body html={`${html}<p>پایان</p>`} />);
+  await expect.element(text('پایان')).toBeVisible();
+  const block = document.querySelector('[data-body] :is(p, table)') as Element;
+  expect(block.clientHeight).toBe(block.scrollHeight);
+  expect(brokenWords()).toEqual([]);
+  const bottom = block.getBoundingClientRect().bottom;
+  expect(text('پایان').element().getBoundingClientRect().top).toBeGreaterThan(bottom);
+});
+
+test.each([
+  ['a place kept for a frame', 0, '<div style="padding: 56% 0 0"></div>'],
+  ['a gap', 40, '<div style="height: 40px">&nbsp;</div>'],
+])('%s is %i pixels high', async (_, height, html) => {
+  show(<Body html={html} />);
+  await expect.poll(() => document.querySelector('[data-body] div div')?.clientHeight).toBe(height);
+});
+
 interface Place {
   /** Where the picture is, in pixels below the tabs. */
   top: number;

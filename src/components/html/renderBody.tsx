@@ -55,13 +55,16 @@ function sourceOf({ attribs, children }: Element): string | undefined {
 
 /** The author's size. With both sides in pixels, the space is reserved before the picture loads. */
 function pictureStyle({ width: wide, height: high, style: written = '' }: Element['attribs']) {
-  const { style = {} } = attributesToProps({ style: written }) as { style?: CSSProperties };
-  const { width = wide, height = high, ...rest } = style;
+  const { style = {} } = attributesToProps({ style: inRoom(written) }) as { style?: CSSProperties };
+  const { width = wide && inRoom(wide), height = high, ...rest } = style;
   const [inline, block] = [pixels(width), pixels(height)];
   if (inline && block) return { ...rest, width: inline, aspectRatio: inline / block };
-  if (block && !width) return { ...rest, width: 'auto', height: block };
-  return width ? { ...rest, width: inline ?? width } : rest;
+  if (width && width !== 'auto') return { ...rest, width: inline ?? width };
+  return block ? { ...rest, width: `calc(${block}px * var(--shape, 1.5))` } : rest;
 }
+
+/** A cell takes its width from its pictures, so their shares are shares of the room that they have. */
+const inRoom = (css: string) => css.replace(/([\d.]+)%/g, 'calc(var(--room) * $1 / 100)');
 
 function pixels(length: CSSProperties['width']): number | undefined {
   return /^[\d.]+(px)?$/.test(`${length}`) ? Number.parseFloat(`${length}`) : undefined;
