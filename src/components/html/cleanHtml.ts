@@ -1,7 +1,7 @@
 import createPurifier from 'dompurify';
 import { isExternalUrl } from '@/core/device/launcher';
 import { assetUrl } from '../image/assetUrl';
-import { fitsPhone, widestOnPhone } from './fitsPhone';
+import { divideRow, fitPhone, isTablePart, splitLongRuns } from './fitPhone';
 
 /**
  * The allowed content: text, tables, pictures, media, frames and route buttons. Scripts, inputs,
@@ -27,7 +27,7 @@ const attributes = [
  * `cleanStyle` also drops negative values.
  */
 const allowedStyles =
-  /^(color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
+  /^(--room|--cell|color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
 
 /** The panel's prefix for the app's own assets. */
 const assetPrefix = 'asset://assets/';
@@ -37,7 +37,7 @@ const purifier = createPurifier(window);
 purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   const { attrName, attrValue } = attribute;
   if (attrName === 'style') attribute.attrValue = cleanStyle(attrValue, element);
-  if (!fitsPhone(element, attrName, attrValue)) attribute.keepAttr = false;
+  if (/^(width|height)$/.test(attrName) && isTablePart(element)) attribute.keepAttr = false;
   if (attrValue.startsWith(assetPrefix)) {
     attribute.attrValue = assetUrl(attrValue.slice(assetPrefix.length));
   } else if (attrName.endsWith('href') && attributes.includes(attrName)) {
@@ -46,11 +46,16 @@ purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   }
 });
 
-// A URL may be broken in a table, or it would make its column wider than the screen.
+purifier.addHook('beforeSanitizeAttributes', (element) => {
+  if (element.nodeName === 'TR') divideRow(element);
+});
+
 purifier.addHook('afterSanitizeElements', (node) => {
-  const url = node instanceof Text && /[!-~]{12}(?=[!-~]{12})/.exec(node.data);
-  if (!url || !node.parentElement?.closest('table')) return;
-  node.splitText(url.index + 12).before(document.createElement('wbr'));
+  if (!(node instanceof Text && node.parentElement?.closest('table'))) return;
+  const [start = '', ...rest] = splitLongRuns(node.data);
+  if (rest.length === 0) return;
+  node.data = start;
+  node.after(...rest.flatMap((piece) => [document.createElement('wbr'), piece]));
 });
 
 /** Sanitises an HTML body from the panel, so that it can't run code or affect the app's layout. */
@@ -66,11 +71,10 @@ function cleanStyle(written: string, element: Element): string {
   const { style } = document.createElement('span');
   // "skeleton" is the panel's keyword for the page's font size.
   style.cssText = written.replace(/(font-size\s*:\s*)skeleton/gi, '$1var(--text-font-size)');
-  style.maxWidth = widestOnPhone(element, style);
+  fitPhone(element, style);
   return [...style]
     .map((name) => [name, style.getPropertyValue(name)] as const)
     .filter(([name, value]) => allowedStyles.test(name) && !value.startsWith('-'))
-    .filter(([name, value]) => fitsPhone(element, name, value))
     .map((pair) => pair.join(': '))
     .join('; ');
 }

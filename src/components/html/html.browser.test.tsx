@@ -107,14 +107,17 @@ function brokenWords(): string[] {
 test.each([
   ['a picture at the side', 185, `<p>${photo} style="float: left">${words}</p>`],
   ['a picture with a caption', 185, `<figure style="float: left">${photo}>آواز</figure>${words}`],
-  ['a picture in a cell', 140, row(`${photo} style="max-width: 300px">`, words)],
-  ['a picture that fills its cell', 140, row(`<img src="${square}" style="width: 100%">`, words)],
-  ['a picture of its own size', 140, row(`<img src="${square}" style="width: auto">`, words)],
-  ['a picture with only a height', 140, row(`<img src="${square}" height="300">`, words)],
-  ['a picture alone in its row', 292, row(`<div style="width: 300px">${photo}></div>`)],
+  ['a picture in a cell', 155, row(`${photo} style="max-width: 300px">`, words)],
+  ['a picture that fills its cell', 155, row(`<img src="${square}" style="width: 100%">`, words)],
+  ['a picture in a wide block', 155, row(`<div style="width: 300px">${photo}></div>`, words)],
+  ['a picture of its own size', 155, row(`<img src="${square}" style="width: auto">`, words)],
+  ['a picture with only a height', 155, row(`<img src="${square}" height="300">`, words)],
+  ['a picture alone in its row', 340, row(`<img src="${square}" width="1200" height="800">`)],
+  ['one of three pictures in a row', 93, row(`${photo}>`, `${photo}>`, `${photo}>`)],
+  ['one in a narrow column', 60, `<table><td width="48"><img src="${square}"></td><td>${words}`],
   ['an icon beside a URL', 24, row(`<img src="${square}" height="24">`, '%D9%85'.repeat(40))],
-  ['a video in a cell', 140, row('<video src="a.mp4"></video>', words)],
-  ['a frame in a cell', 140, row('<iframe src="https://example.com/"></iframe>', words)],
+  ['a video in a cell', 155, row('<video src="a.mp4"></video>', words)],
+  ['a frame in a cell', 155, row('<iframe src="https://example.com/"></iframe>', words)],
 ])('%s is %i pixels wide and leaves room for the text', async (_, width, html) => {
   show(<Body html={html} />);
   const media = () => document.querySelector('[data-body] :is(button, span:has(iframe))');
