@@ -1,7 +1,7 @@
 import createPurifier from 'dompurify';
 import { isExternalUrl } from '@/core/device/launcher';
 import { assetUrl } from '../image/assetUrl';
-import { divideRow, fitPhone, isTablePart, splitLongRuns } from './fitPhone';
+import { divideRow, fitPhone, isBlank, isTablePart, splitLongRuns } from './fitPhone';
 
 /**
  * The allowed content: text, tables, pictures, media, frames and route buttons. Scripts, inputs,
@@ -24,10 +24,10 @@ const attributes = [
 
 /**
  * The allowed CSS properties. Anything that could move content out of the body is excluded;
- * `cleanStyle` also drops negative values.
+ * `cleanStyle` also drops negative values. The custom ones are set by fitPhone.ts.
  */
 const allowedStyles =
-  /^(--room|--cell|color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
+  /^(--(room|cell|own)|color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
 
 /** The panel's prefix for the app's own assets. */
 const assetPrefix = 'asset://assets/';
@@ -37,7 +37,8 @@ const purifier = createPurifier(window);
 purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   const { attrName, attrValue } = attribute;
   if (attrName === 'style') attribute.attrValue = cleanStyle(attrValue, element);
-  if (/^(width|height)$/.test(attrName) && isTablePart(element)) attribute.keepAttr = false;
+  if (attrName === 'width' && isTablePart(element)) attribute.keepAttr = false;
+  if (attrName === 'height' && !isBlank(element)) attribute.keepAttr = false;
   if (attrValue.startsWith(assetPrefix)) {
     attribute.attrValue = assetUrl(attrValue.slice(assetPrefix.length));
   } else if (attrName.endsWith('href') && attributes.includes(attrName)) {

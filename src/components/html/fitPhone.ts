@@ -6,28 +6,34 @@ export function fitPhone(element: Element, style: CSSStyleDeclaration): void {
   for (const padding of ['padding-top', 'padding-bottom']) {
     if (shareIn(style.getPropertyValue(padding)) > 20) style.removeProperty(padding);
   }
-  const room = isSidePicture(element, style) ? '50%' : '100%';
-  style.maxWidth = /\d/.test(style.maxWidth) ? `min(${style.maxWidth}, ${room})` : room;
+  const room = isSidePicture(element, style) ? '50%' : '';
+  const hasLimit = /\d/.test(style.maxWidth);
+  style.maxWidth = hasLimit ? `min(${style.maxWidth}, ${room || '100%'})` : room;
   if (isTablePart(element)) {
     // A table needs the whole width, and divides it by what its cells hold.
     style.float = '';
     style.width = '';
-  } else if (element.closest('table') && !element.matches('img')) fitCell(element, style);
+  } else if (element.closest('table') && !element.matches('img')) fitBlockInCell(element, style);
 }
 
 /** A cell takes its width from its blocks, so theirs are shares of the width that it may take. */
-function fitCell(element: Element, style: CSSStyleDeclaration): void {
+function fitBlockInCell(element: Element, style: CSSStyleDeclaration): void {
   const isText = !element.querySelector(media) && !isBlank(element);
   if (isText && !style.width.endsWith('%')) style.width = '';
-  if (isText || !Number.parseFloat(style.width)) return;
-  style.width = `min(${style.width.replace(/([\d.]+)%/g, 'var(--cell) * $1 / 100')}, var(--cell))`;
-  style.setProperty('--room', '100%');
+  if (isText) return;
+  const padding = paddingOf(style);
+  if (Number.parseFloat(style.width)) {
+    const width = style.width.replace(/([\d.]+)%/g, 'var(--cell) * $1 / 100');
+    style.width = `min(${width}, var(--cell))`;
+    style.setProperty('--room', '100%');
+  } else if (padding) style.setProperty('--room', `calc(var(--cell) - ${padding}px)`);
 }
 
 const media = 'img, iframe, video, audio';
 
 /** Whether an element holds neither text nor media. Also true of a picture itself. */
-const isBlank = (element: Element) => !element.textContent?.trim() && !element.querySelector(media);
+export const isBlank = (element: Element) =>
+  !element.textContent?.trim() && !element.querySelector(media);
 
 /** A blank table isn't one: it draws a line. */
 export const isTablePart = (element: Element) =>
@@ -43,35 +49,51 @@ function isSidePicture(element: Element, { float, width }: CSSStyleDeclaration):
   if (outer && isSidePicture(outer, outer.style)) return false;
   if (element.matches('img')) return shareIn(width || `${element.getAttribute('width')}`) < 80;
   // Several pictures, a long text or a share of the width make a column of the page.
-  const isColumn = element.querySelectorAll('img').length !== 1 || width.includes('%');
-  const isNarrow = element.matches('figure') || Number.parseFloat(width) < 450;
-  return isNarrow && !isColumn && (element.textContent ?? '').length < 150;
+  if (element.querySelectorAll('img').length !== 1 || width.includes('%')) return false;
+  if (element.matches('li') || (element.textContent ?? '').length > 150) return false;
+  return element.matches('figure') || Number.parseFloat(width) < 450;
 }
 
+/** Returns the width inside a block, whose own style and outer elements are already clean. */
+function widthIn(block: HTMLElement | null | undefined): string {
+  if (!block) return '100cqi';
+  const cell = block.style.getPropertyValue('--cell');
+  if (cell) return cell;
+  const outer = widthIn(block.parentElement);
+  const share = shareIn(block.style.width);
+  const inset = paddingOf(block.style) + (block.matches('ul, ol, blockquote') ? 22 : 0);
+  return share || inset ? `(${outer} * ${share / 100 || 1} - ${inset}px)` : outer;
+}
+
+const paddingOf = ({ paddingLeft, paddingRight }: CSSStyleDeclaration) =>
+  (Number.parseFloat(paddingLeft) || 0) + (Number.parseFloat(paddingRight) || 0);
+
 /**
- * Divides the width of the body, or of the outer cell, between the cells of a row. `--cell` is the
- * width that a cell's pictures may take.
+ * Divides a table's place between the cells of a row. `--cell` is the width that a cell's pictures
+ * may take. If theirs is a share of the cell, this is the cell's own width, too.
  */
 export function divideRow(row: Element): void {
-  const outer = row.parentElement?.closest<HTMLElement>('td, th')?.style.getPropertyValue('--cell');
   const cells = [...row.children] as HTMLElement[];
   const spacers = cells.filter(isBlank).length;
   const count = cells.length - spacers || 1;
-  // A cell has 20 px of padding, and may have borders.
-  const equal = `max(60px, (${outer || '100cqi'} - ${20 * spacers}px) / ${count} - 30px)`;
+  const place = widthIn(row.closest('table')?.parentElement);
   for (const cell of cells) {
     const width = cell.style.width || `${cell.getAttribute('width')}`;
     const isForIcons = Number.parseFloat(width) < (width.endsWith('%') ? 16 : 100);
-    const style = cell.getAttribute('style') ?? '';
-    cell.setAttribute('style', `${style}; --cell: ${isForIcons ? '60px' : equal}`);
+    // Borders, and the usual padding of 20 px.
+    const inset = 10 + Math.max(20, paddingOf(cell.style));
+    const equal = `max(60px, (${place} - ${20 * spacers}px) / ${count} - ${inset}px)`;
+    const style = `${cell.getAttribute('style') ?? ''}; --cell: ${isForIcons ? '60px' : equal}`;
+    const hasShares = !isForIcons && cell.querySelector('img[width$="%"], [style*="%"]');
+    cell.setAttribute('style', hasShares ? `${style}; --own: calc(var(--cell) + 20px)` : style);
   }
 }
 
 /**
  * Splits a text where a run without spaces may be broken: after a sign or, in a long word, after 20
- * characters. Otherwise a URL or a dotted line would make its column wider than the screen.
+ * letters. Otherwise a URL or a dotted line would make its column wider than the screen.
  */
 export function splitLongRuns(text: string): string[] {
-  const pieces = /.{0,19}[^\p{L}\p{M}\p{N}\u200c]|.{20}/gu;
+  const pieces = /.{0,11}[^\p{L}\p{M}\p{N}\u200c\u200d]|.{20}/gu;
   return text.replace(/[^ \t\n]{24,}/g, (run) => run.replace(pieces, '$&\0')).split('\0');
 }
