@@ -1,7 +1,8 @@
 import createPurifier from 'dompurify';
 import { isExternalUrl } from '@/core/device/launcher';
 import { assetUrl } from '../image/assetUrl';
-import { divideRow, fitPhone, isBlank, isTablePart, splitLongRuns } from './fitPhone';
+import { fitPhone } from './fitPhone';
+import { divideRow, isBlank, isTablePart, splitLongRuns } from './fitTable';
 
 /**
  * The allowed content: text, tables, pictures, media, frames and route buttons. Scripts, inputs,
@@ -24,7 +25,7 @@ const attributes = [
 
 /**
  * The allowed CSS properties. Anything that could move content out of the body is excluded;
- * `cleanStyle` also drops negative values. The custom ones are set by fitPhone.ts.
+ * `cleanStyle` also drops negative values. The custom ones are set by fitTable.ts.
  */
 const allowedStyles =
   /^(--(room|cell|own)|color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
@@ -47,6 +48,7 @@ purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   }
 });
 
+// The purifier goes from the outside in, so that a row finds the outer cell's width.
 purifier.addHook('beforeSanitizeAttributes', (element) => {
   if (element.nodeName === 'TR') divideRow(element);
 });
