@@ -45,10 +45,11 @@ export function divideRow(row: Element): void {
     // Borders, and the usual padding of 20 px.
     const inset = 10 + Math.max(20, paddingOf(cell.style));
     const equal = `max(60px, (${place} - ${20 * spacers}px) / ${count} - ${inset}px)`;
-    const style = `${cell.getAttribute('style') ?? ''}; --cell: ${isForIcons ? '60px' : equal}`;
     const pictures = [...cell.querySelectorAll<HTMLElement>('img, figure')];
     const hasShares = !isForIcons && pictures.some((each) => widthOf(each).endsWith('%'));
-    cell.setAttribute('style', hasShares ? `${style}; --own: calc(var(--cell) + 20px)` : style);
+    const own = hasShares ? 'calc(var(--cell) + 20px)' : 'auto';
+    const variables = `--cell: ${isForIcons ? '60px' : equal}; --own: ${own}`;
+    cell.setAttribute('style', `${cell.getAttribute('style') ?? ''}; ${variables}`);
   }
 }
 
