@@ -25,7 +25,8 @@ const attributes = [
 
 /**
  * The allowed CSS properties. Anything that could move content out of the body is excluded;
- * `cleanStyle` also drops negative values. The custom ones are set by fitTable.ts.
+ * `cleanStyle` also drops negative values, and those that could hide another property. The custom
+ * ones are set by fitTable.ts.
  */
 const allowedStyles =
   /^(--(room|cell|own)|color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
@@ -77,7 +78,7 @@ function cleanStyle(written: string, element: Element): string {
   fitPhone(element, style);
   return [...style]
     .map((name) => [name, style.getPropertyValue(name)] as const)
-    .filter(([name, value]) => allowedStyles.test(name) && !value.startsWith('-'))
+    .filter(([name, value]) => allowedStyles.test(name) && !/^-|[;{}]/.test(value))
     .map((pair) => pair.join(': '))
     .join('; ');
 }

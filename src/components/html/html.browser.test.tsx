@@ -31,7 +31,7 @@ test('a malicious body keeps its text and can do no harm', async () => {
           <div style="position: absolute; top: -500px; height: 2000px; margin-top: -900px">چهار</div>
           <svg onload="hacked()"></svg><form action="https://evil.example"><input name="پنج"><p>شش</p></form>
           <iframe src="javascript:parent.hacked()"></iframe><iframe srcdoc="<script>parent.hacked()</script>"></iframe>
-          <iframe src="https://evil.example/"></iframe><b style="font-size: skeleton; color: red">هفت</b>`}
+          <iframe src="https://evil.example/"></iframe><b style="--cell: {a;position:fixed}; font-size: skeleton; color: red">هفت</b>`}
       />
     </main>,
   );
@@ -53,6 +53,7 @@ test('a malicious body keeps its text and can do no harm', async () => {
   expect(getComputedStyle(text('هفت').element())).toMatchObject({
     color: 'rgb(255, 0, 0)',
     fontSize: '14px',
+    position: 'static',
   });
 });
 
