@@ -1,8 +1,6 @@
 import createPurifier from 'dompurify';
 import { isExternalUrl } from '@/core/device/launcher';
 import { assetUrl } from '../image/assetUrl';
-import { fitPhone } from './fitPhone';
-import { divideRow, isBlank, isTablePart, splitLongRuns } from './fitTable';
 
 /**
  * The allowed content: text, tables, pictures, media, frames and route buttons. Scripts, inputs,
@@ -25,22 +23,19 @@ const attributes = [
 
 /**
  * The allowed CSS properties. Anything that could move content out of the body is excluded;
- * `cleanStyle` also drops negative values, and those that could hide another property. The custom
- * ones are set by fitTable.ts.
+ * `cleanStyle` also drops negative values, and those that could hide another property.
  */
 const allowedStyles =
-  /^(--(room|cell|own)|color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
+  /^(color|background-color|direction|float|clear|line-height|white-space-collapse|vertical-align|(max-)?width|height|list-style-type|font-(size|weight|style)|text-(align|indent|decoration-.+)|(margin|padding)-.+|border-(?!image).+)$/;
 
 /** The panel's prefix for the app's own assets. */
 const assetPrefix = 'asset://assets/';
 
 const purifier = createPurifier(window);
 
-purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
+purifier.addHook('uponSanitizeAttribute', (_, attribute) => {
   const { attrName, attrValue } = attribute;
-  if (attrName === 'style') attribute.attrValue = cleanStyle(attrValue, element);
-  if (attrName === 'width' && isTablePart(element)) attribute.keepAttr = false;
-  if (attrName === 'height' && !isBlank(element)) attribute.keepAttr = false;
+  if (attrName === 'style') attribute.attrValue = cleanStyle(attrValue);
   if (attrValue.startsWith(assetPrefix)) {
     attribute.attrValue = assetUrl(attrValue.slice(assetPrefix.length));
   } else if (attrName.endsWith('href') && attributes.includes(attrName)) {
@@ -49,33 +44,22 @@ purifier.addHook('uponSanitizeAttribute', (element, attribute) => {
   }
 });
 
-// The purifier goes from the outside in, so that a row finds the outer cell's width.
-purifier.addHook('beforeSanitizeAttributes', (element) => {
-  if (element.nodeName === 'TR') divideRow(element);
-});
-
-purifier.addHook('afterSanitizeElements', (node) => {
-  if (!(node instanceof Text && node.parentElement?.closest('table'))) return;
-  const [start = '', ...rest] = splitLongRuns(node.data);
-  if (rest.length === 0) return;
-  node.data = start;
-  node.after(...rest.flatMap((piece) => [document.createElement('wbr'), piece]));
-});
-
 /** Sanitises an HTML body from the panel, so that it can't run code or affect the app's layout. */
-export function cleanHtml(html: string): string {
-  return purifier.sanitize(html, {
+export function cleanHtml(html: string): HTMLElement {
+  const clean = purifier.sanitize(html, {
     ALLOWED_TAGS: tags,
     ALLOWED_ATTR: attributes,
     ALLOW_DATA_ATTR: false,
-  });
+    RETURN_DOM: true,
+  }) as HTMLElement | null;
+  // A frameset has no body.
+  return clean ?? document.createElement('body');
 }
 
-function cleanStyle(written: string, element: Element): string {
+function cleanStyle(written: string): string {
   const { style } = document.createElement('span');
   // "skeleton" is the panel's keyword for the page's font size.
   style.cssText = written.replace(/(font-size\s*:\s*)skeleton/gi, '$1var(--text-font-size)');
-  fitPhone(element, style);
   return [...style]
     .map((name) => [name, style.getPropertyValue(name)] as const)
     .filter(([name, value]) => allowedStyles.test(name) && !/^-|[;{}]/.test(value))

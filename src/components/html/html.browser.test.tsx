@@ -116,6 +116,12 @@ test.each([
   ['a picture alone in its row', 340, row(`<img src="${square}" width="1200" height="800">`)],
   ['one of three pictures in a row', 93, row(`${photo}>`, `${photo}>`, `${photo}>`)],
   ['one in a narrow column', 60, `<table><td width="48"><img src="${square}"></td><td>${words}`],
+  ['one in a span with a width', 155, row(`<span style="width: 300px">${photo}></span>`, words)],
+  [
+    'one of two halves of a cell',
+    170,
+    row(`<p style="width: 50%; float: left">${photo}></p>`.repeat(2)),
+  ],
   ['an icon beside a URL', 24, row(`<img src="${square}" height="24">`, '%D9%85'.repeat(40))],
   ['a video in a cell', 155, row('<video src="a.mp4"></video>', words)],
   ['a frame in a cell', 155, row('<iframe src="https://example.com/"></iframe>', words)],
@@ -132,6 +138,7 @@ test.each([
   ['a text with a height', `<p style="height: 20px">${words}</p>`],
   ['a table with a height', `<table height="20" style="height: 20px"><td>${words}</td></table>`],
   ['a table at the side', `<table style="float: left; width: 20%"><td>${words}</td></table>`],
+  ['a table in a box at the side', `<div style="float: left">${row(`${photo}>`, words)}</div>`],
   ['a table of many columns', row(...Array(9).fill(words))],
 ])('%s can be read, and the next text stands below it', async (_, html) => {
   show(<Body html={`${html}<p>پایان</p>`} />);
@@ -144,11 +151,19 @@ test.each([
 });
 
 test.each([
-  ['a place kept for a frame', 0, '<div style="padding: 56% 0 0"></div>'],
-  ['a gap', 40, '<div style="height: 40px">&nbsp;</div>'],
-])('%s is %i pixels high', async (_, height, html) => {
+  ['a place kept for a frame', 370, 0, '<div style="padding: 56% 0 0"></div>'],
+  ['a banner', 370, 200, '<div style="padding: 25% 0; line-height: 15px">تخفیف</div>'],
+  ['a gap', 370, 40, '<div style="height: 40px">&nbsp;</div>'],
+  ['a bar in a cell', 80, 12, row('<div style="width: 80px; height: 12px"></div>')],
+])('%s is %i by %i pixels', async (_, clientWidth, clientHeight, html) => {
   show(<Body html={html} />);
-  await expect.poll(() => document.querySelector('[data-body] div div')?.clientHeight).toBe(height);
+  const block = () => document.querySelector('[data-body] div div');
+  await expect.poll(block).toMatchObject({ clientWidth, clientHeight });
+});
+
+test('a frameset is left out', async () => {
+  show([<Body key="body" html="<frameset></frameset>" />, <p key="text">پایان</p>]);
+  await expect.element(text('پایان')).toBeVisible();
 });
 
 interface Place {

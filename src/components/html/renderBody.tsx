@@ -4,11 +4,12 @@ import { BodyFrame } from './BodyFrame';
 import { BodyLink } from './BodyLink';
 import { BodyPicture } from './BodyPicture';
 import { cleanHtml } from './cleanHtml';
+import { fitPhone, pixelsIn } from './fitPhone';
 import { MediaTile } from './MediaTile';
 import { RouteButton } from './RouteButton';
 
 /** Sanitises and renders HTML, with our own components for media, pictures, frames and links. */
-export const renderBody = (html: string) => parse(cleanHtml(html), { replace });
+export const renderBody = (html: string) => parse(fitPhone(cleanHtml(html)).innerHTML, { replace });
 
 const replace = (node: DOMNode): ReactElement | undefined =>
   node instanceof Element ? parts[node.name]?.(node) : undefined;
@@ -57,7 +58,7 @@ function sourceOf({ attribs, children }: Element): string | undefined {
 function pictureStyle({ width: wide, height: high, style: written = '' }: Element['attribs']) {
   const { style = {} } = attributesToProps({ style: inRoom(written) }) as { style?: CSSProperties };
   const { width = wide && inRoom(wide), height = high, ...rest } = style;
-  const [inline, block] = [pixels(width), pixels(height)];
+  const [inline, block] = [pixelsIn(width), pixelsIn(height)];
   if (inline && block) return { ...rest, width: inline, aspectRatio: inline / block };
   if (width && width !== 'auto') return { ...rest, width: inline ?? width };
   return block ? { ...rest, width: `calc(${block}px * var(--shape, 1.5))` } : rest;
@@ -65,7 +66,3 @@ function pictureStyle({ width: wide, height: high, style: written = '' }: Elemen
 
 /** A cell takes its width from its pictures, so their shares are shares of the room that they have. */
 const inRoom = (css: string) => css.replace(/([\d.]+)%/g, 'calc(var(--room) * $1 / 100)');
-
-function pixels(length: CSSProperties['width']): number | undefined {
-  return /^[\d.]+(px)?$/.test(`${length}`) ? Number.parseFloat(`${length}`) : undefined;
-}
