@@ -9,7 +9,7 @@ export function fitPhone(body: HTMLElement): HTMLElement {
   find('[style*="float:"]').forEach(fitFloat);
   find('tr').forEach(countCells);
   find('table, figure:has(> table), colgroup, col, td, th').forEach(fitTablePart);
-  // From the inside out, because `roomIn` reads the widths that the outer blocks have from their author.
+  // From the inside out: `roomIn` reads the widths that authors have given to outer blocks.
   const blocks = find('table [style]:not(td, th, img, span:not([style*="float:"]))');
   blocks.reverse().forEach(fitBlockInCell);
   find('td, th, :is(td, th) *').forEach(splitLongRuns);
@@ -41,6 +41,7 @@ function fitFloat(element: HTMLElement): void {
   if (!style.float || style.float === 'none' || isColumn(element) || isInSmallBox) return;
   const isArticle = (element.textContent ?? '').length > 150 || element.querySelector('table');
   const isBox = style.width || element.matches('figure');
+  // A narrower box leaves room for the text beside it.
   if (isArticle && (pixelsIn(style.width) ?? 180) >= 180) {
     style.float = '';
     style.width = '';
@@ -93,7 +94,7 @@ function fitBlockInCell(block: HTMLElement): void {
   style.setProperty('--room', `calc(${room})`);
 }
 
-/** Returns the width inside a block, for a CSS calculation. */
+/** Returns the width inside a block, as a term of a CSS calculation. */
 function roomIn(block: HTMLElement | null): string {
   if (!block) return '100cqi';
   if (block.matches('td, th')) return 'var(--cell)';
