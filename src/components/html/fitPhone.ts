@@ -6,7 +6,7 @@ export function fitPhone(body: HTMLElement): HTMLElement {
   // The order matters: `countCells`, for example, reads the widths that `fitTablePart` removes.
   find('[height], [style*="height:"], [style*="padding"]').forEach(fitHeight);
   find('[style*="max-width:"]').forEach(fitLimit);
-  find('[style*="float:"]').forEach(fitFloat);
+  find('[style*="float:"]:not(table, td, th)').forEach(fitFloat);
   find('tr').forEach(countCells);
   find('table, figure:has(> table), colgroup, col, td, th').forEach(fitTablePart);
   // From the inside out: `roomIn` reads the widths that authors have given to outer blocks.
@@ -23,10 +23,12 @@ function fitHeight(element: HTMLElement): void {
     element.removeAttribute('height');
     style.height = '';
   }
-  // A single high padding keeps a place for a positioned frame. Frames aren't positioned here.
   const [top, bottom] = [shareIn(style.paddingTop), shareIn(style.paddingBottom)];
-  if (top > 20 && !bottom) style.paddingTop = '';
-  if (bottom > 20 && !top) style.paddingBottom = '';
+  const isBanner = top && bottom && element.textContent?.trim();
+  if (isBanner) return;
+  // A high padding keeps a place for a positioned frame. Frames aren't positioned here.
+  if (top > 20) style.paddingTop = '';
+  if (bottom > 20) style.paddingBottom = '';
 }
 
 function fitLimit({ style }: HTMLElement): void {
@@ -37,7 +39,7 @@ function fitLimit({ style }: HTMLElement): void {
 /** At the side of a text, a phone has room for a picture with its caption, but not for an article. */
 function fitFloat(element: HTMLElement): void {
   const { style, parentElement } = element;
-  const isInSmallBox = parentElement?.closest('[style*="max-width: 50%"]');
+  const isInSmallBox = parentElement?.closest('[style*=", 50%)"]');
   if (!style.float || style.float === 'none' || isColumn(element) || isInSmallBox) return;
   const isArticle = (element.textContent ?? '').length > 150 || element.querySelector('table');
   const isBox = style.width || element.matches('figure');
@@ -46,7 +48,7 @@ function fitFloat(element: HTMLElement): void {
     style.float = '';
     style.width = '';
   } else if (element.matches('img') || (isBox && element.querySelectorAll('img').length === 1)) {
-    style.maxWidth = style.maxWidth ? `min(${style.maxWidth}, 50%)` : '50%';
+    style.maxWidth = `min(${style.maxWidth || '100%'}, 50%)`;
   }
 }
 
@@ -62,7 +64,10 @@ function isColumn(element: HTMLElement): boolean {
 function countCells(row: HTMLElement): void {
   const cells = [...row.children] as HTMLElement[];
   row.style.setProperty('--cells', `${cells.filter((cell) => !isBlank(cell)).length || 1}`);
-  row.style.setProperty('--padding', cells.map((cell) => paddingOf(cell, '10px')).join(' + '));
+  // Pictures may have margins, so that a cell without padding needs room for them.
+  const least = (cell: Element) => (cell.querySelector('table') ? '0px' : '20px');
+  const paddings = cells.map((cell) => `max(${least(cell)}, ${paddingOf(cell, '10px')})`);
+  row.style.setProperty('--padding', paddings.join(' + '));
   for (const cell of cells) {
     const width = widthOf(cell);
     // Such a narrow column is for icons.
@@ -89,7 +94,7 @@ function fitBlockInCell(block: HTMLElement): void {
   // A text needs no width in pixels.
   if (isText && !shareIn(style.width)) style.width = '';
   const [room, width] = [roomIn(block), `calc(${widthIn(block)})`];
-  if (shareIn(style.maxWidth)) style.maxWidth = width;
+  if (shareIn(style.maxWidth) === 50) style.maxWidth = width;
   if (Number.parseFloat(style.width) && !isText) style.width = width;
   style.setProperty('--room', `calc(${room})`);
 }
@@ -100,13 +105,13 @@ function roomIn(block: HTMLElement | null): string {
   if (block.matches('td, th')) return 'var(--cell)';
   const isIndented = block.matches('ul, ol, blockquote');
   const padding = paddingOf(block, isIndented ? '11px' : '0px');
-  return padding === '0px + 0px' ? widthIn(block) : `(${widthIn(block)} - (${padding}))`;
+  return padding === '0px + 0px' ? widthIn(block) : `max(40px, ${widthIn(block)} - (${padding}))`;
 }
 
 function widthIn({ style: { width, maxWidth }, parentElement }: HTMLElement): string {
   const outer = roomIn(parentElement);
-  const share = shareIn(maxWidth) || shareIn(width);
-  const most = share ? `${outer} * ${share / 100}` : outer;
+  const share = Math.min(shareIn(maxWidth) || 100, shareIn(width) || 100);
+  const most = share < 100 ? `${outer} * ${share / 100}` : outer;
   return Number.parseFloat(width) && !shareIn(width) ? `min(${width}, ${most})` : most;
 }
 
@@ -130,8 +135,8 @@ const media = 'img, iframe, video, audio';
 /** Whether an element holds neither text nor media. Also true of a picture itself. */
 const isBlank = (element: Element) => !element.textContent?.trim() && !element.querySelector(media);
 
-/** Returns the number of a length in per cent, or 0. */
-const shareIn = (length: string) => (length.endsWith('%') ? Number.parseFloat(length) : 0);
+/** Returns the last number of a length that ends in per cent, as "min(300px, 50%)" does, or 0. */
+const shareIn = (length: string) => Number(/([\d.]+)%\)*$/.exec(length)?.[1] ?? 0);
 
 export function pixelsIn(length?: string | number): number | undefined {
   return /^[\d.]+(px)?$/.test(`${length}`) ? Number.parseFloat(`${length}`) : undefined;
