@@ -1,4 +1,5 @@
 import { useId } from 'react';
+import { PreLoader } from '@/components/loader/PreLoader';
 import { useDesign } from '@/core/design/DesignContext';
 import { designStyle } from '@/core/design/designStyle';
 import { useController } from '@/core/page/useController';
@@ -15,11 +16,18 @@ export interface CategoryFilterProps {
   onChoose: (category: string) => void;
 }
 
-/** Renders nothing until the categories have loaded: the search works without them. */
+/** Renders nothing if the categories have failed to load: the search works without them. */
 export function CategoryFilter({ controller, layout, chosen, onChoose }: CategoryFilterProps) {
   const { button } = useDesign();
   const group = useId();
-  const categories = useController(controller).resData ?? [];
+  const { status, resData: categories = [] } = useController(controller);
+  // A retry shows no loader, which would move the results that are already there.
+  if (status === 'loading' && controller.requests < 2)
+    return (
+      <div className={styles.loading}>
+        <PreLoader />
+      </div>
+    );
   if (categories.length === 0) return null;
   const inverted = {
     ...button,
