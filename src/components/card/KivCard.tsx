@@ -31,12 +31,14 @@ export function KivCard({
 }: KivCardProps) {
   const design = useDesign();
   const group = options ?? design.card;
+  // The card's own colour would show through a transparent outline, as a frame around its picture.
+  const borderWidth = group.borderColor === 0 ? 0 : undefined;
   return (
     <InkWrapper
       onTap={onTap}
       onPress={onPress}
       className={`${styles.card} ${className}`}
-      style={{ ...designStyle(group), padding, ...style }}
+      style={{ ...designStyle(group), borderWidth, padding, ...style }}
     >
       <DesignContext value={onSurface(design, group.backgroundColor ?? 0)}>
         {children}

@@ -12,6 +12,8 @@ interface KivColumnCardOverlayIconProps {
   image?: string;
   /** An icon name from the panel. */
   icon?: string;
+  /** The name's place without a picture. In the centre, it is over a large, faint copy of the icon. */
+  at?: 'center' | 'bottom';
   /** Differences from the page's `panel` group, such as the category's colour. */
   options?: Partial<DesignBox>;
   onTap: () => void;
@@ -22,31 +24,33 @@ export function KivColumnCardOverlayIcon({
   title,
   image,
   icon,
+  at = 'center',
   options,
   onTap,
 }: KivColumnCardOverlayIconProps) {
   const { panel } = useDesign();
-  const group = { ...panel, ...options, borderRadius: 12 };
-  const tile = { options: group, onTap, height: 100, padding: 8, className: styles.tile };
-  if (image)
-    return (
-      <KivOverlayCard {...tile} image={<KivImageNetwork src={image} />} at="bottom">
-        <KivText lines={2}>
-          <b>{title}</b>
-        </KivText>
-      </KivOverlayCard>
-    );
+  const ownIcon = !image && icon;
+  // Corners that differ suit a panel, but not a tile.
+  const borderRadius = Array.isArray(panel.borderRadius) ? 12 : panel.borderRadius;
   return (
-    <KivOverlayCard {...tile}>
-      {icon && (
-        <>
-          <span className={styles.shade}>
-            <KivNamedIcon name={icon} size={50} />
-          </span>
-          <span className={styles.icon}>
-            <KivNamedIcon name={icon} size={panel.iconSize} />
-          </span>
-        </>
+    <KivOverlayCard
+      className={styles.tile}
+      options={{ ...panel, ...options, borderRadius }}
+      image={image && <KivImageNetwork src={image} />}
+      height={100}
+      padding={8}
+      at={image ? 'bottom' : at}
+      onTap={onTap}
+    >
+      {ownIcon && at === 'center' && (
+        <span className={styles.shade}>
+          <KivNamedIcon name={ownIcon} size={50} />
+        </span>
+      )}
+      {ownIcon && (
+        <span className={styles.icon}>
+          <KivNamedIcon name={ownIcon} size={panel.iconSize} />
+        </span>
       )}
       <KivText lines={2}>
         <b>{title}</b>

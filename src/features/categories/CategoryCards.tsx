@@ -83,8 +83,10 @@ export function CategoryTile({ category, routeTo }: CategoryProps) {
   );
 }
 
+type SquareProps = CategoryProps & { at?: 'center' | 'bottom' };
+
 /** A small square with the name on the category's picture, or else its icon on its colour. */
-export function CategorySquare({ category, routeTo }: CategoryProps) {
+export function CategorySquare({ category, routeTo, at = 'bottom' }: SquareProps) {
   const { name, image, icon } = category;
   const { panel } = useDesign();
   return (
@@ -92,6 +94,7 @@ export function CategorySquare({ category, routeTo }: CategoryProps) {
       title={name}
       image={image}
       icon={icon}
+      at={at}
       options={coloured(panel, category)}
       onTap={useOpenCategory(routeTo(category))}
     />
@@ -101,7 +104,7 @@ export function CategorySquare({ category, routeTo }: CategoryProps) {
 /** The same square for a category whose icon wins over its picture. */
 export function CategoryIcon({ category, routeTo }: CategoryProps) {
   const shown = category.icon ? { ...category, image: '' } : category;
-  return <CategorySquare category={shown} routeTo={() => routeTo(category)} />;
+  return <CategorySquare category={shown} routeTo={() => routeTo(category)} at="center" />;
 }
 
 /** The last square: opens the page with all categories. */
