@@ -1,4 +1,4 @@
-import { faAngleLeft, faPause, faPlay } from '@fortawesome/free-solid-svg-icons';
+import { faAngleLeft, faPause, faPlay, faPlus } from '@fortawesome/free-solid-svg-icons';
 import { KivButton } from '@/components/button/KivButton';
 import { KivButtonCircle } from '@/components/button/KivButtonCircle';
 import { KivListWithIconTransparent } from '@/components/list/KivListWithIconTransparent';
@@ -41,8 +41,8 @@ export default {
     ),
     'KivButton: with an icon, as a link': (
       <div style={row}>
-        <KivButton icon={faAngleLeft} onTap={noop}>
-          ادامه
+        <KivButton icon={faPlus} onTap={noop}>
+          ایجاد نظر
         </KivButton>
         <KivButton look="link" icon={faAngleLeft} onTap={noop}>
           بیشتر
@@ -87,6 +87,7 @@ export default {
     StaticTabs: (
       <div style={pad}>
         <StaticTabs tabs={sampleTabs} />
+        <StaticTabs tabs={sampleTabs} look="buttons" />
         <StaticTabs tabs={sampleTabs} look="underlined" />
       </div>
     ),

@@ -12,7 +12,7 @@ interface KivButtonProps {
   options?: DesignBox;
   /** A link is a text button without a background. */
   look?: 'raised' | 'link';
-  /** Shown after the text. */
+  /** To the right of the text; in a link, an arrow to its left. */
   icon?: IconDefinition;
   /** Fills the parent's width. */
   wide?: boolean;
@@ -38,6 +38,7 @@ export function KivButton({
   children,
 }: KivButtonProps) {
   const { button, main } = useDesign();
+  const group = options ?? button;
   const linkColor = useTextColor(options?.textColor ?? main.accentColor);
   return (
     <BaseButton
@@ -45,13 +46,14 @@ export function KivButton({
       form={form}
       className={styles[look]}
       data-wide={wide}
-      style={{ ...designStyle(options ?? button), color: look === 'link' ? linkColor : undefined }}
+      style={{ ...designStyle(group), color: look === 'link' ? linkColor : undefined }}
       aria-busy={busy}
       disabled={busy || (type === 'button' && !onTap)}
       onClick={onTap}
     >
+      {look === 'raised' && icon && <KivIcon icon={icon} size={group.iconSize} />}
       {children}
-      {icon && <KivIcon icon={icon} />}
+      {look === 'link' && icon && <KivIcon icon={icon} />}
     </BaseButton>
   );
 }

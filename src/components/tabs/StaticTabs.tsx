@@ -18,8 +18,11 @@ interface StaticTabsProps {
   /** With `onSelect`, for a page that controls the selection. */
   selected?: number;
   onSelect?: (index: number) => void;
-  /** The selected tab has a background or, in a bar as wide as the page, a line below it. */
-  look?: 'filled' | 'underlined';
+  /**
+   * The selected tab has a background or, in a bar as wide as the page, a line below it. Without a bar,
+   * the tabs are separate buttons.
+   */
+  look?: 'filled' | 'buttons' | 'underlined';
   /**
    * Fills the page. The bar stays in view while the content above it scrolls away, and each tab opens
    * at its start. Other tabs keep their state and the scroll positions inside them.

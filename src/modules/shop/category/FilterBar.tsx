@@ -12,6 +12,7 @@ const grey = {
   backgroundColor: 0xffe0e0e0,
   textColor: black,
   iconColor: black,
+  iconSize: 20,
   textFontSize: 12,
   borderRadius: 10,
   borderWidth: 0,
