@@ -6,6 +6,8 @@ import styles from './KivColumnCard.module.css';
 
 interface KivColumnCardProps extends KivCardProps, CardPictureProps {
   imageHeight?: number;
+  /** Keeps the picture off the card's edges and rounds all its corners. */
+  inset?: boolean;
   /** Shown above the picture, e.g. an offer's countdown. */
   top?: ReactNode;
   /** A button or menu beside the texts, outside the card's tap area. */
@@ -18,6 +20,7 @@ export function KivColumnCard({
   foreground,
   corner,
   imageHeight = 120,
+  inset,
   top,
   aside,
   onTap,
@@ -30,7 +33,7 @@ export function KivColumnCard({
   const content = (
     <>
       {top && <span className={styles.top}>{top}</span>}
-      <span className={styles.picture} style={{ blockSize: imageHeight }}>
+      <span className={styles.picture} data-inset={inset} style={{ blockSize: imageHeight }}>
         <CardPicture {...{ image, foreground, corner }} cornerAt="start" />
       </span>
       <span className={styles.texts} style={{ padding }}>

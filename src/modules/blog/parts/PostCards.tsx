@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { type ComponentProps, memo } from 'react';
 import { KivColumnCard } from '@/components/card/KivColumnCard';
 import { KivRowCard } from '@/components/card/KivRowCard';
 import { KivText } from '@/components/card/KivText';
@@ -30,17 +30,16 @@ export const PostRow = memo(({ post }: { post: BlogPostRes }) => {
   );
 });
 
-interface PostColumnProps {
+interface PostColumnProps extends Partial<ComponentProps<typeof KivColumnCard>> {
   post: BlogPostRes;
-  imageHeight?: number;
   /** The maximum number of lines for the title and for the excerpt. */
   lines?: number;
 }
 
-export function PostColumn({ post, imageHeight = 120, lines = 2 }: PostColumnProps) {
+export function PostColumn({ post, lines = 2, ...card }: PostColumnProps) {
   const link = usePostLink(post);
   return (
-    <KivColumnCard image={<KivImageNetwork src={post.cover} />} imageHeight={imageHeight} {...link}>
+    <KivColumnCard image={<KivImageNetwork src={post.cover} />} {...card} {...link}>
       <KivText look="title" lines={lines}>
         {post.title}
       </KivText>

@@ -17,7 +17,11 @@ export function PostList({ posts, lead = false, emptyPicture }: PostListProps) {
   return (
     <LongList items={posts} className={styles.list}>
       {(post, index) =>
-        lead && index === 0 ? <PostColumn post={post} imageHeight={180} /> : <PostRow post={post} />
+        lead && index === 0 ? (
+          <PostColumn post={post} imageHeight={130} inset style={{ minBlockSize: 250 }} />
+        ) : (
+          <PostRow post={post} />
+        )
       }
     </LongList>
   );

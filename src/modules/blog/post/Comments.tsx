@@ -19,7 +19,7 @@ export function WriteCommentFab(view: PostViewProps) {
   const { fab } = useDesign();
   const write = useWritePostComment(view);
   const label = view.blog.texts.writeComment;
-  return <KivButtonCircle options={fab} label={label} icon={faPencil} onTap={write} />;
+  return <KivButtonCircle options={fab} label={label} icon={faPencil} size={64} onTap={write} />;
 }
 
 export function PostComments({ blog, post }: PostViewProps) {

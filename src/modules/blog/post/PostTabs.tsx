@@ -38,6 +38,7 @@ export function PostTabs({ blog, post }: PostViewProps) {
       <Later>
         <div className={styles.tabs}>
           <StaticTabs
+            look="buttons"
             tabs={[
               { title: blog.texts.textTab, body: text },
               { title: 'نظرات', body: comments },
