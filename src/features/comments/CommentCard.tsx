@@ -17,12 +17,10 @@ export function CommentCard({ readOnly, ...props }: VotedComment & { readOnly?: 
   const { username, date, text, profile_image } = props.comment;
   return (
     <KivCard padding={12} className={styles.card}>
-      <KivImageNetwork src={profile_image} width={44} height={44} borderRadius={22} />
+      <KivImageNetwork src={profile_image} width={60} height={60} borderRadius={30} />
       <div className={styles.content}>
         <div className={styles.author}>
-          <KivText look="title" lines={1}>
-            {username}
-          </KivText>
+          <KivText look="title">{username}</KivText>
           <KivText look="subtitle">{date}</KivText>
         </div>
         <p className={styles.text}>
@@ -61,8 +59,8 @@ function CommentVotes(props: VotedComment) {
           disabled={sending}
           onClick={() => give(vote)}
         >
-          {farsiCount(comment[vote])}
           <KivIcon icon={icon} size={18} outline />
+          {farsiCount(comment[vote])}
         </BaseButton>
       ))}
     </div>

@@ -19,10 +19,13 @@ export function CommentsPage({ controller, children, ...parent }: CommentsPagePr
   );
 }
 
-/** Opens the add-comment page at `route`, or asks the user to sign in. */
+/**
+ * Opens the add-comment page at `route`, or asks the user to sign in. A floating button passes its own
+ * look and has an icon.
+ */
 export function CreateCommentButton({ route, options }: { route: string; options?: DesignBox }) {
   return (
-    <KivButton options={options} icon={faPlus} onTap={useWriteComment(route)}>
+    <KivButton options={options} icon={options && faPlus} onTap={useWriteComment(route)}>
       ایجاد نظر
     </KivButton>
   );
