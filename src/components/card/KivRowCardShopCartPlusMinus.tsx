@@ -26,7 +26,7 @@ export function KivRowCardShopCartPlusMinus({
   ...count
 }: KivRowCardShopCartPlusMinusProps) {
   return (
-    <KivRowCard image={image} imageWidth="30%">
+    <KivRowCard image={image} imageWidth="30%" padding={0}>
       <KivText look="title" lines={2}>
         {title}
       </KivText>

@@ -11,13 +11,14 @@ interface SectionHeadingProps {
   /** The route to the whole section, when there is more than is shown. */
   more?: string | false;
   moreText?: string;
-  /** Defaults to the page's accent colour. */
+  /** Defaults to the buttons' colour. */
   moreColor?: Color;
 }
 
 export function SectionHeading({ title, more, moreText, moreColor }: SectionHeadingProps) {
   const { main, button } = useDesign();
-  const options = moreColor ? { ...button, backgroundColor: 0, textColor: moreColor } : undefined;
+  const textColor = moreColor ?? button.backgroundColor;
+  const options = { ...button, backgroundColor: 0, textColor };
   const link = useLink();
   return (
     <div className={styles.heading}>

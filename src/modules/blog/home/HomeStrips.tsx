@@ -67,7 +67,6 @@ interface PostSectionProps {
 }
 
 function PostSection({ blog, title, posts, listRoute }: PostSectionProps) {
-  const { button } = useDesign();
   if (posts.length === 0) return null;
   return (
     <section>
@@ -75,7 +74,6 @@ function PostSection({ blog, title, posts, listRoute }: PostSectionProps) {
         title={title}
         more={posts.length > 8 && listRoute}
         moreText={blog.texts.more}
-        moreColor={button.backgroundColor}
       />
       <Strip height={250} itemWidth={180}>
         {posts.slice(0, 8).map((post) => (

@@ -6,7 +6,7 @@ import { KivRowCardShopCartPlusMinus } from '@/components/card/KivRowCardShopCar
 import { KivText } from '@/components/card/KivText';
 import { KivImageAssets, KivImageNetwork } from '@/components/image/KivImage';
 import { openDialog } from '@/components/overlay/overlays';
-import { useDesign } from '@/core/design/DesignContext';
+import { useDesign, useTextColor } from '@/core/design/DesignContext';
 import { farsiCount } from '@/core/text/digits';
 import lists from '../parts/ProductCards.module.css';
 import type { Shop } from '../record';
@@ -55,8 +55,16 @@ function GoodsLine({ line, currency }: LineProps) {
 }
 
 function VideoLine({ line, currency }: LineProps) {
+  const { iconSize, backgroundColor } = useDesign().button;
+  const color = useTextColor(backgroundColor);
   const remove = (
-    <KivIconButton icon={faTrashCan} size={16} label="حذف" onClick={useDelete(line)} />
+    <KivIconButton
+      icon={faTrashCan}
+      label="حذف"
+      size={iconSize}
+      style={{ color }}
+      onClick={useDelete(line)}
+    />
   );
   return (
     <KivColumnCard image={pictureOf(line)} corner={remove} padding={10}>

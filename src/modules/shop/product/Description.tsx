@@ -1,12 +1,11 @@
-import { KivMainBox } from '@/components/card/KivCard';
 import { KivHtmlView } from '@/components/html/KivHtmlView';
 import { useDesign } from '@/core/design/DesignContext';
 
-export default function Description({ html }: { html: string }) {
+export default function Description({ html, padding }: { html: string; padding: string }) {
   const { panel } = useDesign();
   return (
-    <KivMainBox padding={16}>
+    <div style={{ padding }}>
       <KivHtmlView html={html} look={panel} />
-    </KivMainBox>
+    </div>
   );
 }

@@ -12,7 +12,7 @@ export default function ProductDescPage({ instance: shop, args: [id = ''] }: Pag
       actions={null}
       state={shopState.productDesc(shop, id)}
     >
-      {({ product }) => <Description html={product.description} />}
+      {({ product }) => <Description html={product.description} padding="16px" />}
     </ContentPage>
   );
 }

@@ -35,7 +35,7 @@ export function ProductTabs(props: ProductTabsProps) {
       title: 'توضیحات',
       body: (
         <Suspense>
-          <Description html={description} />
+          <Description html={description} padding="0 12px 16px" />
         </Suspense>
       ),
     },
