@@ -58,10 +58,10 @@ function BookmarkRow({ bookmark }: { bookmark: Bookmark }) {
         onTap={() => link(route)}
         aside={<KivIconButton icon={faBookmark} label="حذف بوکمارک" onClick={remove} />}
       >
+        <KivText look="subtitle">{subtitle}</KivText>
         <KivText look="title" lines={2}>
           {title}
         </KivText>
-        <KivText look="subtitle">{subtitle}</KivText>
         <KivText lines={2}>{plainText(description)}</KivText>
       </KivRowCard>
     </li>
