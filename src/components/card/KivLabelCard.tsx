@@ -11,7 +11,7 @@ interface KivLabelCardProps extends Omit<KivCardProps, 'children'> {
   date: string;
   label: string;
   labelColor: Color;
-  /** A status icon, shown in a circle in the bottom corner. */
+  /** A status icon, shown in a circle over the bottom corner. */
   icon: ReactNode;
 }
 
@@ -23,16 +23,12 @@ export function KivLabelCard({ title, date, label, labelColor, icon, ...card }: 
   };
   return (
     <KivCard {...card} className={styles.card}>
-      <span className={styles.title}>
-        <KivText lines={2}>{title}</KivText>
-        <KivText look="subtitle">{date}</KivText>
+      <KivText>{title}</KivText>
+      <span className={styles.label} style={labelStyle}>
+        {label}
       </span>
-      <span className={styles.state}>
-        <span className={styles.label} style={labelStyle}>
-          {label}
-        </span>
-        <span className={styles.icon}>{icon}</span>
-      </span>
+      <KivText look="subtitle">{date}</KivText>
+      <span className={styles.icon}>{icon}</span>
     </KivCard>
   );
 }

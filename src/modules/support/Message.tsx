@@ -21,7 +21,7 @@ export function Message({ message, id }: MessageProps) {
   return (
     <li className={styles.message} data-own={isOwn}>
       <div className={styles.row}>
-        <KivCard options={isOwn ? card : panel} className={styles.bubble} padding={12}>
+        <KivCard options={isOwn ? card : panel} className={styles.bubble}>
           <KivText>{answer}</KivText>
           <span className={styles.writer}>
             <bdi>{name === 'ADMIN' ? 'مدیر' : name}</bdi> - {date}

@@ -79,10 +79,10 @@ function TicketCard({ ticket }: { ticket: Tickets }) {
 
 function StatusIcon({ status }: { status: string }) {
   const { card } = useDesign();
-  const { label, icon, color } = statusOf(status);
+  const { label, color, ...icon } = statusOf(status);
   return (
     <span role="img" aria-label={label} style={{ color: useTextColor(color) }}>
-      <KivIcon icon={icon} size={card.iconSize} />
+      <KivIcon {...icon} size={card.iconSize} />
     </span>
   );
 }

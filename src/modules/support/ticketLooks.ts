@@ -21,11 +21,11 @@ export const priorities = [
 export const priorityOf = (name: string) =>
   priorities.find(({ value, label }) => name === value || name === label) ?? normal;
 
-const open = { value: 'open', label: 'باز', icon: faEnvelopeOpen, color: green };
+const open = { value: 'open', label: 'باز', icon: faEnvelopeOpen, outline: true, color: green };
 
 const statuses = [
   open,
-  { value: 'close', label: 'بسته', icon: faEnvelope, color: red },
+  { value: 'close', label: 'بسته', icon: faEnvelope, outline: true, color: red },
   { value: 'answered', label: 'پاسخ داده شده', icon: faCheck, color: 0xff0040f0 },
   { value: 'add_by_admin', label: 'ایجاد شده توسط مدیر', icon: faUserPlus, color: red },
   { value: 'in_progress', label: 'در حال بررسی', icon: faExclamation, color: red },
