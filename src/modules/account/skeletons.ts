@@ -16,6 +16,6 @@ export const default_LoginRegister_upgrade_account_structure1 = defineSkeleton({
   design: {
     panel: { elevation: 4, borderRadius: 15 },
     button: { borderRadius: [0, 0, 15, 15] },
-    swipeTab: { selectedBackgroundColor: 0xff553772 },
+    swipeTab: { selectedTextColor: 0xff222222, textFontSize: 18 },
   },
 });

@@ -38,6 +38,7 @@ function UpgradeAccount() {
           <StaticTabs
             selected={tab}
             onSelect={setTab}
+            look="underlined"
             tabs={[
               { title: 'پکیج‌ها', body: <PackagesTab /> },
               { title: 'خریدها', body: <PurchasedTab /> },

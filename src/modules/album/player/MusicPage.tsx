@@ -70,7 +70,7 @@ function MusicActions({ album, music }: MusicProps) {
   const openDescription = () => link('this/description', { arguments: music.description });
   return (
     <div className={styles.actions}>
-      <KivIconButton icon={faCommentDots} label="نظرات" size={24} onClick={openComments} />
+      <KivIconButton icon={faCommentDots} label="نظرات" size={24} outline onClick={openComments} />
       <KivIconButton
         icon={faHeart}
         label="علاقه مندی"
@@ -80,7 +80,13 @@ function MusicActions({ album, music }: MusicProps) {
         onClick={() => setFavorite(album, music, !isFavorite)}
       />
       {music.description && (
-        <KivIconButton icon={faFileLines} label="توضیحات" size={24} onClick={openDescription} />
+        <KivIconButton
+          icon={faFileLines}
+          label="توضیحات"
+          size={24}
+          outline
+          onClick={openDescription}
+        />
       )}
     </div>
   );
