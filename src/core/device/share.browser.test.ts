@@ -1,4 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { pageStack } from '../router/kivRouter';
 import { browser } from './browser';
 import { shareFile, shareOnlineFile } from './share';
 
@@ -42,6 +43,15 @@ test('where there is no share sheet, or it fails, the text is copied', async () 
   });
   expect(await shareFile('متن دیگر')).toBe('copied');
   expect(copied).toHaveBeenLastCalledWith('متن دیگر');
+});
+
+test("the share sheet doesn't open once the user has left the page", async () => {
+  const { share } = system(async () => {});
+  pageStack.start('');
+  const sharing = shareFile('متن');
+  void pageStack.open('next', null);
+  await sharing;
+  expect(share).not.toHaveBeenCalled();
 });
 
 test('closing the share sheet is no failure', async () => {

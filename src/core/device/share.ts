@@ -1,9 +1,11 @@
+import { during, startVisit } from '../page/visit';
 import { device, type ShareContent, type ShareOutcome } from './device';
 import { fetchFile } from './fetchFile';
 import { nameAt } from './fileName';
+import { isPhone } from './isPhone';
 
-/** After this long the tap's user activation expires and the browser refuses to share. */
-const pictureTimeoutMs = 4000;
+/** Browsers refuse to share once the tap's user activation has expired. */
+const pictureTimeoutMs = isPhone ? 20_000 : 4000;
 
 /** Shares a text with the app's logo. */
 export const shareFile = (text: string): Promise<ShareOutcome> => share(logoAsPng(), { text });
@@ -14,22 +16,24 @@ export const shareOnlineFile = (url: string, text: string, title?: string): Prom
 
 type SharedText = Omit<ShareContent, 'picture'>;
 
-/** If the picture can't be loaded, or can't be copied on a full disk, the text is shared alone. */
-async function share(picture: Promise<File>, text: SharedText): Promise<ShareOutcome> {
-  try {
-    return await send(text, picture).catch((error) => {
+/**
+ * If the picture can't be loaded, or can't be copied on a full disk, the text is shared alone. Nothing
+ * is shared once the user has moved on to another page.
+ */
+function share(pending: Promise<File>, text: SharedText): Promise<ShareOutcome> {
+  const visit = startVisit();
+  const send = async (picture?: File): Promise<ShareOutcome> =>
+    visit.aborted ? 'shared' : (await device()).share({ ...text, picture });
+  return during(visit, pending)
+    .then(send)
+    .catch((error) => {
       console.warn('The text is shared without its picture:', error);
-      return send(text);
+      return send();
+    })
+    .catch((error) => {
+      console.error('Sharing failed:', error);
+      return 'failed';
     });
-  } catch (error) {
-    console.error('Sharing failed:', error);
-    return 'failed';
-  }
-}
-
-async function send(text: SharedText, pending?: Promise<File>): Promise<ShareOutcome> {
-  const picture = await pending;
-  return (await device()).share({ ...text, picture });
 }
 
 async function pictureAt(url: string): Promise<File> {

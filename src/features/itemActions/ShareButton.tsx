@@ -3,6 +3,7 @@ import { KivIconButton } from '@/components/button/KivIconButton';
 import { showSnackBar } from '@/components/status/showSnackBar';
 import { shareFile, shareOnlineFile } from '@/core/device/share';
 import { usePending } from '@/core/page/usePending';
+import { startVisit } from '@/core/page/visit';
 
 interface Shared {
   text: string;
@@ -35,8 +36,10 @@ async function shareItem(content: ShareButtonProps['content']): Promise<void> {
 }
 
 async function share(content: ShareButtonProps['content']) {
+  const visit = startVisit();
   try {
     const { text, picture } = await content();
+    if (visit.aborted) return 'shared';
     return await (picture ? shareOnlineFile(picture, text) : shareFile(text));
   } catch (error) {
     console.error('There is nothing to share:', error);
