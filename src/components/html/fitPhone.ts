@@ -96,6 +96,8 @@ function fitBlockInCell(block: HTMLElement): void {
   const [room, width] = [roomIn(block), `calc(${widthIn(block)})`];
   if (shareIn(style.maxWidth) === 50) style.maxWidth = width;
   if (Number.parseFloat(style.width) && !isText) style.width = width;
+  // A cell is only as wide as its table, so that a share of it would be too narrow for the table.
+  if (isText && style.width && block.querySelector('table')) style.minWidth = width;
   style.setProperty('--room', `calc(${room})`);
 }
 

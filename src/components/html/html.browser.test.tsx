@@ -155,6 +155,12 @@ test.each([
   ['a banner', 370, 200, '<div style="padding: 25% 0; line-height: 15px">تخفیف</div>'],
   ['a gap', 370, 40, '<div style="height: 40px">&nbsp;</div>'],
   ['a bar in a cell', 80, 12, row('<div style="width: 80px; height: 12px"></div>')],
+  [
+    'a table in half of a cell',
+    170,
+    27,
+    row(`<div style="width: 50%; line-height: 15px">${row('آواز')}</div>`),
+  ],
 ])('%s is %i by %i pixels', async (_, clientWidth, clientHeight, html) => {
   show(<Body html={html} />);
   const block = () => document.querySelector('[data-body] div div');
